@@ -1,0 +1,5 @@
+import type { BuildRecord } from './buildRecord';
+
+/** One browser build serves every site: the server writes the settings into the page. */
+export const readBuildRecord = (): BuildRecord =>
+  (globalThis as unknown as { buildRecord: BuildRecord }).buildRecord;
