@@ -1,0 +1,19 @@
+import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
+
+/** Always a list of its own, so that callers may change it. */
+export const findCategoryAttributes = (categoriesInfo: CategoriesInfo, category?: string | null) => [
+  ...((category && Object.hasOwn(categoriesInfo, category) && categoriesInfo[category]) || []),
+];
+
+export const findCategoryMainAttribute = (categoriesInfo: CategoriesInfo, category?: string | null) =>
+  findCategoryAttributes(categoriesInfo, category).find(({ isMainAttribute }) => isMainAttribute);
+
+export const findParentBreedAttributes = ({
+  categoriesInfo,
+  category,
+  fieldName,
+}: {
+  categoriesInfo: CategoriesInfo;
+  category?: string | null;
+  fieldName: string;
+}) => findCategoryAttributes(categoriesInfo, category).find(({ name }) => name === fieldName);

@@ -1,0 +1,45 @@
+export const dogBreeds = `
+  affenpinscher afghanHound airedaleTerrier akbashDog alapahaBlueBloodBulldog alaskanHusky alaskanKleeKai
+  alaskanMalamute americanAkita americanBulldog americanBully americanCockerSpaniel americanCorgi
+  americanEnglishCoonhound americanEskimo americanFoxhound americanLeopardHound americanPitBullTerrier
+  americanStaffordshireTerrier americanWaterSpaniel anatolianShepherd aussiedoodle aussiedoodleMiniature
+  australian(American)ShepherdMiniature australianCattleDog australianKelpie australianLabradoodle
+  australianShepherd australianShepherdToy australianSilkyTerrier australianTerrier basenji bassetHound
+  beabull beagle beaglier beardedCollie beauceron bedlingtonTerrier belgianLakenois belgianMalinois
+  belgianShepherdDog belgianTervuren bergerPicard bernedoodle bernedoodleMiniature berneseMountainDog
+  berneseMountainDogMiniature bichonFrise biewerTerrier blackAndTanCoonhound blackMouthCur bloodhound
+  bluetickCoonhound borderCollie borderTerrier bordoodle borzoi bostonTerrier bouvierDesFlandres boxador boxer
+  boykinSpaniel briard briquetGriffonVendéen brittanySpaniel bullTerrier bullTerrierMiniature bullmastiff
+  cairnTerrier canaanDog caneCorso catahoulaLeopardDog caucasianShepherdDog cavachon
+  cavalierKingCharlesSpaniel cavapoo cavapoochon centralAsianShepherd ceskyTerrier chesapeakeBayRetriever
+  chihuahua chineseCrested chinook chipoo chiweenie chorkie chowChow clumberSpaniel cockalier cockapoo
+  cockerSpaniel collie coonhound corgidor corgipoo cotonDeTulear curlyCoatedRetriever dachshund dalmatian
+  dandieDinmontTerrier daniff dobermann dogoArgentino dogueDeBordeaux dorkie doubleDoodle doxiepoo
+  dutchShepherd englishBulldog englishSetter englishShepherd englishSpringerSpaniel entlebucherMountainDog
+  eskipoo estrelaMountainDog eurasier fieldSpaniel filaBrasileiro finnishSpitz flatCoatedRetriever
+  foxTerrierSmoothHair foxWireHair foxhound frenchBulldog frenchton frug germanShepherd
+  germanShorthairedPointer germanWirehairedPointer giantSchnauzer giantSchnoodle goberian goldador
+  goldenRetriever goldenRetrieverMiniature goldenShepherd goldendoodle gordonSetter greatDane greatDanoodle
+  greaterSwissMountainDog greyhound griffonBruxellois harrier havanese havapoo hungarianKuvasz hungarianPuli
+  hungarianPumi hungarianVizsla huskipoo ibizanHound irishDoodle irishRedAndWhiteSetter irishSetter
+  irishTerrier irishWaterSpaniel irishWolfhound italianGreyhound italianSpinone jackChi jackRussell jackapoo
+  japaneseChin japaneseShibaInu jug karakachan keeshond kerryBlueTerrier kingCharlesSpaniel komondor
+  kooikerhondje labradoodle labradorRetriever lagottoRomagnolo lakelandTerrier leonberger lhasaApso lhasapoo
+  llewellinSetter lowchen malshi maltese maltipom maltipoo manchesterTerrier manchesterTerrierToy
+  maremmaSheepdog mastiff mcnabShepherd miniHippo miniatureDachshund miniatureGoldendoodle
+  miniatureLabradoodle miniaturePinscher miniaturePoodle miniatureSchnauzer mixedBreed morkie mountainCur
+  mountainFeist mudi neapolitanMastiff nenetsHerdingLaika newfoundland newfypoo norfolkTerrier norwegianBuhund
+  norwegianElkhound norwichTerrier novaScotiaDuckTollingRetriever oldEnglishSheepdog oldeEnglishBulldogge
+  otherBreed otterhound papillon parsonRussell patterdaleTerrier pekapoo pekingese peruvianHairlessDog
+  petitBassetGriffonVendeen pharaohHound pinscherGerman pitsky plottHound pointer polishLowlandSheepdog
+  pomapoo pomchi pomeranian pomsky poochon portuguesePointer portugueseWaterDog presaCanario pudelpointer pug
+  pugapoo puggle pyreneanMountainDog ratTerrier redboneCoonhound rhodesianRidgeback rottweiler russellTerrier
+  russianBlackTerrier russianToyTerrier saintBerdoodles saintBernard saluki samoyed schipperke schnauzer
+  schnauzerStandard schnoodle scotchCollie scottishDeerhound scottishTerrier sealyhamTerrier sharPei
+  sheepadoodle sheepadoodleMiniature sheltiedoodle sheprador shepsky shetlandSheepdog shichon shihTzu shihpoo
+  shorkie siberianHusky skyeTerrier slovakKopov softCoatedWheatenTerrier southAfricanBoerboels spanishWaterDog
+  staffordshireBullTerrier standardPoodle sussexSpaniel teddyRooseveltTerrier tibetanMastiff tibetanSpaniel
+  tibetanTerrier toyFoxTerrier toyPoodle treeingTennesseeBrindle turkishKangal victorianBulldog walkerHound
+  weimaraner welshCorgiCardigan welshCorgiPembroke welshSpringerSpaniel welshTerrier westHighlandTerrier
+  westiepoo whippet whoodle wirehairedPointingGriffon xoloitzcuintle yochon yorkiepoo yorkshireTerrier
+`;

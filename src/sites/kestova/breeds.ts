@@ -1,0 +1,40 @@
+export const dogBreeds = `
+  affenpinscher afghanHound aidi airedaleTerrier akita alaskanMalamute americanAkita americanBulldog
+  americanBully americanCockerSpaniel americanHairlessTerrier americanStaffordshireTerrier anatolianShepherd
+  appenzellerMountainDog aussiedoodle australianCattleDog australianKelpie australianLabradoodle
+  australianShepherd australianSilkyTerrier australianTerrier azawakh barbet basenji bassetArtesienNormand
+  bassetBleuDeGascogne bassetFauveDeBretagne bassetGriffonVendeen bassetHound bavarianMountainHound beagle
+  beardedCollie beauceron bedlingtonTerrier belgianGroenendael belgianLakenois belgianMalinois belgianTervuren
+  bergamasco bernedoodle berneseMountainDog bichonFrise biewerTerrier bloodhound boerboel boerenfox bolognese
+  boomer borderCollie borderTerrier borzoi bostonTerrier bouvierDesFlandres boxer braccoItaliano
+  braqueD’Auvergne briard brittanySpaniel bullTerrier bullmastiff cairnTerrier caneCorso catalanSheepdog
+  caucasianShepherdDog cavachon cavalierKingCharlesSpaniel cavapoo centralAsianShepherd ceskyTerrier
+  chesapeakeBayRetriever chihuahua chineseCrested chorkie chowChow clumberSpaniel cockapoo cockerSpaniel
+  cotonDeTulear dachshundLongHair dachshundRoughHair dachshundShortHair dalmatian dandieDinmontTerrier
+  dobermann dogoArgentino dogueDeBordeaux drentschePatrijshond dutchSheepdog dutchShepherd englishBulldog
+  englishSetter englishSpringerSpaniel englishToyTerrier entlebucherMountainDog eurasier filaBrasileiro
+  finnishLapphund finnishSpitz flatCoatedRetriever foxTerrierSmoothHair foxWireHair foxhound frenchBulldog
+  germanLonghairedPointer germanShepherd germanShorthairedPointer germanWirehairedPointer giantSchnauzer
+  goldador goldenRetriever goldendoodle gordonSetter greatDane greaterSwissMountainDog greenlandDog greyhound
+  griffonBlueDeGascogne griffonBruxellois griffonFauveDeBretagne havanese hollandseSmoushond hovawart
+  hungarianKuvasz hungarianPuli hungarianPumi hungarianVizslaShortHair hungarianVizslaWireHair ibizanHound
+  icelandicSheepdog irishSetter irishTerrier irishWaterSpaniel irishWolfhound italianGreyhound italianSpinone
+  jackRussell jackapoo jagdterrier japaneseChin japaneseShibaInu japaneseSpitz jug keeshond kerryBlueTerrier
+  kingCharlesSpaniel komondor kooikerhondje korthalsGriffon labradoodle labradorRetriever lagottoRomagnolo
+  lakelandTerrier landseer largeMunsterlander leonberger lhasaApso lowchen malshi maltese maltipom maltipoo
+  manchesterTerrier maremmaSheepdog markiesje mastiff mexicanHairless miniatureAmericanShepherd
+  miniaturePinscher miniaturePoodle miniatureSchnauzer mixedBreed morkie mothDog mudi neapolitanMastiff
+  newfoundland norfolkTerrier norwegianElkhound norwichTerrier novaScotiaDuckTollingRetriever
+  oldEnglishSheepdog oldeEnglishBulldogge otherBreed papillon parsonRussell patterdaleTerrier pekingese
+  peruvianHairlessDog petitBrabancon pharaohHound pinscherAustrian pinscherGerman pitbullTerrier pointer
+  polishLowlandSheepdog pomchi pomeranian pomsky poodle portugueseWaterDog posavacHound pragueRatter
+  presaCanario pug puggle pyreneanMastiff pyreneanMountainDog pyreneanSheepdog retromops rhodesianRidgeback
+  rottweiler roughCollie russianBlackTerrier russianToyTerrier russianTsvetnayaBolonka saarloosWolfdog
+  saintBernard saintBernardLongHair saluki samoyed sarplaninac schipperke schnauzer schnoodle scottishTerrier
+  sealyhamTerrier sharPei shetlandSheepdog shihTzu shihpoo shorkie siberianHusky skyeTerrier sloughi
+  slovakCuvac smallMunsterlander smoothCollie softCoatedWheatenTerrier spanishGreyhound spanishWaterDog
+  springador stabyhoun staffordshireBullTerrier swedishVallhund tatraShepherdDog thaiBangkaewDog thaiRidgeback
+  tibetanMastiff tibetanSpaniel tibetanTerrier tosa toyPoodle weimaranerLongHair weimaranerShortHair
+  welshCorgiCardigan welshCorgiPembroke welshSpringerSpaniel welshTerrier westHighlandTerrier
+  westSiberianLaika wetterhoun whippet whiteSwissShepherd yochon yorkshireTerrier
+`;

@@ -1,0 +1,56 @@
+export const catBreeds = `
+  abyssinian americanBobtail americanCurl americanShorthair americanWirehair australianMist balinese bengal
+  birman blueBritishShorthair bombay brazilianShorthair britishLonghair britishShorthair burmese burmilla
+  californiaSpangled chartreux cornishRex devonRex egyptianMau european exotic exoticLonghair foldex germanRex
+  havanaBrown highlander highlandStraight himalayan japaneseBobtail javanese korat kurilianBobtail
+  kurilianBobtailLonghair laPerm lykoi maineCoon manx mixedBreed munchkin nebelung nevaMasquerade
+  norwegianForestCat ocicat oriental orientalLonghair otherBreed persian peterbald pixieBob ragdoll
+  russianBlue scottishFold scottishStraight selkirkRex seychelloisShorthair siamese siberian singapura
+  snowshoe sokoke somali sphynx thai tonkinese toyger turkishAngora turkishVan yorkChocolate
+`;
+
+export const dogBreeds = `
+  affenpinscher afghanHound aidi airedaleTerrier akita alaskanMalamute americanAkita americanBulldog
+  americanBully americanCockerSpaniel americanStaffordshireTerrier americanWaterSpaniel anatolianShepherd
+  andalusianHound appenzellerMountainDog australianCattleDog australianKelpie australianShepherd
+  australianSilkyTerrier australianTerrier azawakh barbet basenji basqueShepherdDog bassetArtesienNormand
+  bassetBleuDeGascogne bassetFauveDeBretagne bassetGriffonVendeen bassetHound bavarianMountainHound beagle
+  beardedCollie beauceron bedlingtonTerrier belgianLakenois belgianMalinois belgianShepherdDog belgianTervuren
+  bergamasco bernedoodle berneseMountainDog bichonFrise biewerTerrier billy bloodhound boerboel bolognese
+  borderCollie borderTerrier borzoi bostonTerrier bouvierDesFlandres boxer braccoItaliano braqueDuBourbonnais
+  braqueD’Auvergne braqueFrançaisSmall briard brittanySpaniel bullTerrier bullmastiff burgosPointer
+  cairnTerrier canaanDog canadianEskimoDog caneCorso catalanSheepdog caucasianShepherdDog
+  cavalierKingCharlesSpaniel cavapoo centralAsianShepherd ceskyTerrier chesapeakeBayRetriever chihuahua
+  chineseCrested chinook chowChow cirnecoDellEtna clumberSpaniel cockapoo cockerSpaniel coonhound
+  cotonDeTulear curlyCoatedRetriever czechoslovakianWolfdog dachshund dalmatian dandieDinmontTerrier deerhound
+  dobermann dogoArgentino dogueDeBordeaux drentschePatrijshond dutchSheepdog dutchShepherd englishBulldog
+  englishSetter englishSpringerSpaniel englishToyTerrier entlebucherMountainDog estrelaMountainDog eurasier
+  fieldSpaniel filaBrasileiro finnishLapphund finnishSpitz flatCoatedRetriever foxTerrierSmoothHair
+  foxWireHair foxhound frenchBulldog germanLonghairedPointer germanShepherd germanShorthairedPointer
+  germanWirehairedPointer giantSchnauzer glenOfImaalTerrier goldenRetriever goldendoodle gordonSetter
+  grandBleuDeGascogne greatDane greaterSwissMountainDog greenlandDog greyhound griffonBelge
+  griffonBlueDeGascogne griffonBruxellois griffonFauveDeBretagne hamiltonstovare harrier havanese havapoo
+  hollandseSmoushond hovawart hungarianKuvasz hungarianPuli hungarianPumi hungarianVizslaShortHair
+  hungarianVizslaWireHair ibizanHound icelandicSheepdog irishSetter irishTerrier irishWaterSpaniel
+  irishWolfhound italianGreyhound italianSpinone jackRussell jagdterrier japaneseChin japaneseShibaInu
+  japaneseSpitz keeshond kerryBlueTerrier kingCharlesSpaniel kishuDog komondor kooikerhondje koreanJindo
+  korthalsGriffon kromfohrlander kyi-leo labradoodle labradorRetriever lakelandTerrier lancashireHeeler
+  landseer largeMunsterlander largePoodle leonberger lhasaApso lowchen majorcaRatter majorcaShepherdDog
+  maltese maltipom maltipoo manchesterTerrier maremmaSheepdog mastiff mediumGermanSpitz
+  miniatureAmericanShepherd miniatureBullTerrier miniatureDachshund miniaturePinscher miniaturePoodle
+  miniatureSchnauzer mixedBreed morkie mudi neapolitanMastiff newfoundland norfolkTerrier norwegianBuhund
+  norwegianElkhound norwichTerrier novaScotiaDuckTollingRetriever oldEnglishSheepdog otherBreed otterhound
+  papillon parsonRussell pekingese peruvianHairlessDog petitBrabancon pharaohHound picardySpaniel
+  pinscherAustrian pinscherGerman pitbullTerrier podencoCanario pointer polishLowlandSheepdog pomapoo pomchi
+  pomeranian pomsky portuguesePodengo portugueseSheepdog portugueseWaterDog pragueRatter presaCanario pug
+  puggle pyreneanMastiff pyreneanMountainDog pyreneanSheepdog ratoneroBodegueroAndaluz rhodesianRidgeback
+  rottweiler roughCollie russianBlackTerrier russianToyTerrier saarloosWolfdog saintBernard saluki samoyed
+  sarplaninac schipperke schnauzer schnoodle scottishTerrier sealyhamTerrier segugioItaliano sharPei
+  shetlandSheepdog shihTzu shihpoo siberianHusky skyeTerrier sloughi slovakCuvac smallGermanSpitz
+  smallMunsterlander smoothCollie softCoatedWheatenTerrier spanishBulldog spanishGreyhound spanishMastiff
+  spanishWaterDog stabyhoun staffordshireBullTerrier standardPoodle sussexSpaniel swedishLapphund
+  swedishVallhund tatraShepherdDog thaiRidgeback tibetanMastiff tibetanSpaniel tibetanTerrier tosa toyPoodle
+  valencianTerrier weimaraner welshCorgiCardigan welshCorgiPembroke welshSpringerSpaniel welshTerrier
+  westHighlandTerrier westSiberianLaika wetterhoun whippet whiteSwissShepherd xoloitzcuintle yorkiepoo
+  yorkshireTerrier
+`;

@@ -1,0 +1,40 @@
+export const catBreeds = `
+  abyssinian bengal birman britishLonghair burmese chartreux cornishRex devonRex european exotic khaoManee
+  kurilianBobtail maineCoon mixedBreed munchkin norwegianForestCat otherBreed persian ragdoll russianBlue
+  savannah scottishFold siamese siberian sphynx thai toyger turkishAngora
+`;
+
+export const dogBreeds = `
+  affenpinscher airedaleTerrier akita alaskanMalamute alpenDachsbracke americanAkita americanBully
+  americanCockerSpaniel americanHairlessTerrier americanStaffordshireTerrier anatolianShepherd
+  angloFrancaisDePetiteVenerie appenzellerMountainDog ariegeois australianCattleDog australianKelpie
+  australianShepherd australianSilkyTerrier bandog basenji bassetFauveDeBretagne bassetGriffonVendeen
+  bassetHound bavarianMountainHound beagle beardedCollie beauceron bedlingtonTerrier belgianShepherdDog
+  bergamasco berneseMountainDog bichonFrise biewerTerrier blackRussianTerrier bloodhound bolognese
+  borderCollie borderTerrier bostonTerrier bouvierDesFlandres boxer braccoItaliano briard brittanySpaniel
+  broholmer bucovinaShepherd bullTerrier bullmastiff cairnTerrier canadianEskimoDog caneCorso
+  caneDelleAlpiApuane carpathianShepherdDog catalanSheepdog caucasianShepherdDog cavalierKingCharlesSpaniel
+  cavapoo centralAsianShepherd chesapeakeBayRetriever chihuahua chowChow cirnecoDellEtna cockapoo
+  cockerSpaniel collie coonhound cotonDeTulear croatianSheepdog czechoslovakianWolfdog dachshund dalmatian
+  dobermann dogoArgentino dogueDeBordeaux dutchSheepdog dutchShepherd englishBulldog englishSetter
+  englishSpringerSpaniel englishToyTerrier entlebucherMountainDog eurasier filaBrasileiro finnishLapphund
+  finnishSpitz flatCoatedRetriever foxTerrier foxhound frenchBulldog gasconSaintongeois germanShepherd
+  germanShorthairedPointer germanSpaniel germanWirehairedPointer giantSchnauzer goldenRetriever gordonSetter
+  greatDane greaterSwissMountainDog greyhound griffonBlueDeGascogne griffonNivernais hannoverHound hovawart
+  hungarianPuli hungarianPumi hungarianVizsla ibizanHound irishSetter irishTerrier italianSpinone jackRussell
+  jagdterrier japaneseChin japaneseShibaInu japaneseSpitz karelianBearDog keeshond kerryBlueTerrier komondor
+  kooikerhondje labradorRetriever lagottoRomagnolo lakelandTerrier landseer leonberger lhasaApso maltese
+  maltipoo manchesterTerrier mannaraDog maremmaSheepdog mastiff miniatureAmericanShepherd miniatureBullTerrier
+  miniaturePinscher miniaturePoodle miniatureSchnauzer mixedBreed newfoundland norfolkTerrier norwichTerrier
+  novaScotiaDuckTollingRetriever oldEnglishSheepdog oropaShepherd otherBreed papillon parsonRussell
+  pastoreDellaLessiniaEDelLagorai pekingese pinscherGerman pitbullTerrier pointer pomeranian pomsky poodle
+  porcelaine portugueseWaterDog posavacHound presaCanario pug pyreneanMastiff pyreneanMountainDog
+  ratoneroBodegueroAndaluz rhodesianRidgeback romanianMioriticShepherdDog rottweiler russianToyTerrier
+  saarloosWolfdog saintBernard samoyed sardinianShepherdDog sarplaninac schipperke schnauzer scottishTerrier
+  sealyhamTerrier segugioDellAppennino segugioItaliano segugioMaremmano serbianHound sharPei shetlandSheepdog
+  shihTzu shihpoo shikoku siberianHusky silaSheepdog skyeTerrier slovakKopov softCoatedWheatenTerrier
+  spanishMastiff spitz staffordshireBullTerrier swissHound thaiRidgeback tibetanMastiff tibetanSpaniel tosa
+  toyPoodle transylvanianHound volpino weimaraner welshCorgiCardigan welshCorgiPembroke welshSpringerSpaniel
+  welshTerrier westHighlandTerrier whippet whiteSwissShepherd wirehairedPointingGriffon xoloitzcuintle
+  yakutskLaika yorkshireTerrier
+`;
