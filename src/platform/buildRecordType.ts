@@ -1,0 +1,3 @@
+import type record from './buildRecord.generated.json';
+
+export type BuildRecord = typeof record;
