@@ -4,7 +4,7 @@ import { startIsOver } from './startIsOver';
 
 /** The service's client. Its kit is loaded after the start; what is given to it before waits in order. */
 export const createAnalyticsClient = (): AnalyticsClient => {
-  const loaded = startIsOver
+  const loaded = startIsOver()
     .then(() => import('@amplitude/analytics-react-native'))
     .then((kit) => ({ kit, client: kit.createInstance() }));
   const run = (

@@ -37,15 +37,15 @@ export const amplitude = {
   },
 
   identifyUser(id = '') {
-    if (id === this.userId) return;
+    if (id === amplitude.userId) return;
     ampli.identify(id);
-    this.userId = id;
+    amplitude.userId = id;
   },
 
   setUserVerificationStatus(isVerified?: boolean) {
-    this.isUserIdVerified = isVerified;
-    if (this.userId && isVerified !== undefined) {
-      this.trackUserProperty(AmplitudeUserProperties.IsUserIdVerified, String(isVerified));
+    amplitude.isUserIdVerified = isVerified;
+    if (amplitude.userId && isVerified !== undefined) {
+      amplitude.trackUserProperty(AmplitudeUserProperties.IsUserIdVerified, String(isVerified));
     }
   },
 
@@ -58,7 +58,7 @@ export const amplitude = {
   },
 
   trackExperiment(toggleName: string, variantName: string) {
-    this.trackUserProperty(convertExperimentToggleToFriendlyName(toggleName), variantName);
+    amplitude.trackUserProperty(convertExperimentToggleToFriendlyName(toggleName), variantName);
   },
 
   /** For events outside the tracking plan. */
