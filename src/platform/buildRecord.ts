@@ -1,7 +1,6 @@
 import record from './buildRecord.generated.json';
-import type { BuildRecord } from './buildRecordType';
 
-export type { BuildRecord };
+export type BuildRecord = typeof record;
 
 /** The settings that the build scripts wrote into the app. */
 export const readBuildRecord = (): BuildRecord => record;

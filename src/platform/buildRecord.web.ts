@@ -1,6 +1,6 @@
-import type { BuildRecord } from './buildRecordType';
+import type record from './buildRecord.generated.json';
 
-export type { BuildRecord };
+export type BuildRecord = typeof record;
 
 /** One browser build serves every site: the server writes the settings into the page. */
 export const readBuildRecord = (): BuildRecord =>

@@ -1,3 +1,0 @@
-import type record from './buildRecord.generated.json';
-
-export type BuildRecord = typeof record;
