@@ -7,8 +7,11 @@ import { fileURLToPath } from 'node:url';
 const { version } = JSON.parse(fs.readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
 const capitalised = (text) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** `services`: address of the local services, which stand in for every hosted service without a setting. */
-export const buildRecord = (env = process.env, services = 'http://localhost:8080') => {
+/**
+ * `services`: address of the local services, which stand in for every hosted service without a setting.
+ * `standInKey`: what the browser's stand-ins take as a key. On the phone a service without a key stays off.
+ */
+export const buildRecord = (env = process.env, services = 'http://localhost:8080', standInKey = 'local') => {
   const site = env.TARGET_DOMAIN ?? 'brindlewick';
   const text = (name, fallback = '') => env[name] ?? fallback;
   return {
@@ -33,15 +36,15 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     UNLEASH_API_URL: text('UNLEASH_API_URL', `${services}/flags/frontend`),
     OTEL_URL: text('OTEL_URL', `${services}/v1/logs`),
     OTEL_USER: text('OTEL_USER', 'mobile'),
-    OTEL_PASSWORD: text('OTEL_PASSWORD'),
+    OTEL_PASSWORD: text('OTEL_PASSWORD', env.OTEL_URL ? '' : 'local'),
     UNLEASH_API_KEY: text('UNLEASH_API_KEY', '*:development.local'),
     STREAM_CHAT_API_KEY: text('STREAM_CHAT_API_KEY'),
     SENTRY_DSN: text('SENTRY_DSN'),
-    AMPLITUDE_API_KEY: text('AMPLITUDE_API_KEY'),
+    AMPLITUDE_API_KEY: text('AMPLITUDE_API_KEY', standInKey),
     SURVICATE_WORKSPACE_KEY: text('SURVICATE_WORKSPACE_KEY'),
-    CUSTOMER_IO_SITE_ID: text('CUSTOMER_IO_SITE_ID'),
-    CUSTOMER_IO_CDP_API_KEY: text('CUSTOMER_IO_CDP_API_KEY'),
-    STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: text('STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS'),
+    CUSTOMER_IO_SITE_ID: text('CUSTOMER_IO_SITE_ID', standInKey),
+    CUSTOMER_IO_CDP_API_KEY: text('CUSTOMER_IO_CDP_API_KEY', standInKey),
+    STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: text('STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS', standInKey),
     STRIPE_PUBLISHABLE_KEY_PAY_BY_PIN: text('STRIPE_PUBLISHABLE_KEY_PAY_BY_PIN'),
     STRIPE_PLATFORM_PAY_ENABLED: text('STRIPE_PLATFORM_PAY_ENABLED', 'true') === 'true',
     STRIPE_PLATFORM_PAY_MERCHANT_COUNTRY_CODE: text('STRIPE_PLATFORM_PAY_MERCHANT_COUNTRY_CODE', 'GB'),
@@ -80,6 +83,6 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const file = new URL('../src/platform/buildRecord.generated.json', import.meta.url);
   // The Android emulator reaches this machine under an address of its own.
-  const record = buildRecord(process.env, process.env.SERVICES_URL ?? 'http://10.0.2.2:8080');
+  const record = buildRecord(process.env, process.env.SERVICES_URL ?? 'http://10.0.2.2:8080', '');
   fs.writeFileSync(file, `${JSON.stringify(record, null, 2)}\n`);
 }

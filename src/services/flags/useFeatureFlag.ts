@@ -1,4 +1,7 @@
+import { useContext } from 'react';
+import { FeatureStorageContext } from './FeatureContextController';
 import type { FeatureFlags } from './FeatureFlags';
 
-/** Whether a flag is on. Off until the flags are loaded. */
-export const useFeatureFlag = (_name: FeatureFlags): boolean => false;
+/** Whether a flag is on. Off until the flags are loaded, so it may change while a screen is shown. */
+export const useFeatureFlag = (name: FeatureFlags): boolean =>
+  useContext(FeatureStorageContext)?.[name] === 'true';

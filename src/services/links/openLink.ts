@@ -1,18 +1,31 @@
 import { Linking } from 'react-native';
 import { logger } from '@/services/logger/logger';
+import { makeSafeAddress } from './makeSafeAddress';
 
-type Options = { errorName?: string; hidePath?: boolean };
+type Options = {
+  errorName?: string;
+  /** For addresses whose path is a secret too. */
+  hidePath?: boolean;
+};
 
-/** Opens an address outside the app and tells whether it opened. Never throws. */
+/** Opens an address outside the app and tells whether it opened. Never throws and shows nothing. */
 export const openLink = async (
-  url: string,
-  { errorName = 'OpenLinkError' }: Options = {},
+  url: string | null | undefined,
+  { errorName = 'OpenLinkError', hidePath = false }: Options = {},
 ): Promise<boolean> => {
+  const address = url ?? '';
+  const safeAddress = makeSafeAddress(address, hidePath);
   try {
-    await Linking.openURL(url);
+    if (!address || !(await Linking.canOpenURL(address))) {
+      throw new Error(`URL cannot be opened: "${safeAddress}"`);
+    }
+    await Linking.openURL(address);
     return true;
-  } catch {
-    logger.recordError(new Error('Could not open the link'), errorName);
+  } catch (error) {
+    // The system's own refusal quotes the whole address.
+    const message = error instanceof Error ? error.message : String(error);
+    const safeMessage = address ? message.replaceAll(address, safeAddress) : message;
+    logger.recordError(new Error(safeMessage), errorName);
     return false;
   }
 };

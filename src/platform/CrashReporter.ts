@@ -1,0 +1,19 @@
+export type CrashReporterOptions = {
+  dsn: string;
+  enabled?: boolean;
+  environment: string;
+  release: string;
+  dist: string;
+  beforeSend: <TEvent extends object>(event: TEvent) => TEvent;
+  appHangTimeoutInterval: number;
+  sampleRate: number;
+  tags: Record<string, string>;
+};
+export type CrashReporter = {
+  init: (options: CrashReporterOptions) => void;
+  /** The options in use. Changing `enabled` and `dsn` ends reporting. */
+  getOptions: () => { enabled?: boolean; dsn?: string } | undefined;
+  close: () => void;
+  setUser: (user: { id: string }) => void;
+  registerNavigationContainer: (container: unknown) => void;
+};

@@ -1,0 +1,16 @@
+export type PushPermissionStatus = 'granted' | 'denied' | 'notDetermined';
+export type MessagingSettings = { cdpApiKey: string; siteId: string };
+export type MessagingProfile = { userId: string; traits: Record<string, string> };
+
+/** The marketing-messaging service, which also knows whether push notifications are allowed. */
+export type MessagingService = {
+  initialize: (settings: MessagingSettings) => Promise<void>;
+  identify: (profile: MessagingProfile) => Promise<void>;
+  clearIdentify: () => Promise<void>;
+  registerDeviceToken: (token: string) => Promise<void>;
+  getRegisteredDeviceToken: () => Promise<string>;
+  getPushPermissionStatus: () => Promise<PushPermissionStatus>;
+  showPromptForPushNotifications: (options: {
+    ios: { sound: boolean; badge: boolean };
+  }) => Promise<PushPermissionStatus>;
+};

@@ -1,0 +1,61 @@
+import type { CrashReporter, CrashReporterOptions } from './CrashReporter';
+import { startIsOver } from './startIsOver';
+
+type Kit = typeof import('@sentry/react-native');
+type ErrorHandler = (error: unknown, isFatal?: boolean) => void;
+declare const ErrorUtils: {
+  getGlobalHandler: () => ErrorHandler;
+  setGlobalHandler: (handler: ErrorHandler) => void;
+};
+
+let kit: Kit | undefined;
+let navigation: ReturnType<Kit['reactNavigationIntegration']> | undefined;
+let options: CrashReporterOptions | undefined;
+let user: { id: string } | undefined;
+let container: unknown;
+
+const start = () => {
+  if (!options?.dsn || options.enabled === false) return;
+  const { tags, ...others } = options;
+  kit = require('@sentry/react-native') as Kit;
+  navigation = kit.reactNavigationIntegration();
+  kit.init({ ...others, integrations: [navigation] });
+  for (const [name, value] of Object.entries(tags)) kit.setTag(name, value);
+  if (user) kit.setUser(user);
+  if (container) navigation.registerNavigationContainer(container);
+};
+
+/** The kit is big, so it is loaded after the app's start. An error that comes earlier loads it at once. */
+const startLater = async () => {
+  const handler = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    ErrorUtils.setGlobalHandler(handler);
+    start();
+    ErrorUtils.getGlobalHandler()(error, isFatal);
+  });
+  await startIsOver();
+  if (kit) return;
+  ErrorUtils.setGlobalHandler(handler);
+  start();
+};
+
+export const crashReports: CrashReporter = {
+  init: (given) => {
+    const isFirst = !options;
+    options = { ...given };
+    if (isFirst) startLater();
+    else start();
+  },
+  getOptions: () => kit?.getClient()?.getOptions() ?? options,
+  close: () => {
+    kit?.getClient()?.close();
+  },
+  setUser: (identified) => {
+    user = identified;
+    kit?.setUser(identified);
+  },
+  registerNavigationContainer: (registered) => {
+    container = registered;
+    navigation?.registerNavigationContainer(registered);
+  },
+};

@@ -1,0 +1,31 @@
+import type { CrashReporter, CrashReporterOptions } from './CrashReporter';
+import { keepInOutbox } from './outbox';
+
+let options: CrashReporterOptions | undefined;
+let user: { id: string } | undefined;
+
+const report = (error: unknown) => {
+  if (!options || options.enabled === false) return;
+  const { beforeSend, ...others } = options;
+  const message = error instanceof Error ? error.message : String(error);
+  keepInOutbox('crashes', 'report', beforeSend({ message, user, ...others }));
+};
+
+/** Keeps on the page what the crash reporter would send. */
+export const crashReports: CrashReporter = {
+  init: (given) => {
+    if (!options) {
+      globalThis.addEventListener('error', ({ error }) => report(error));
+      globalThis.addEventListener('unhandledrejection', ({ reason }) => report(reason));
+    }
+    options = { ...given };
+    const { beforeSend: _beforeSend, ...others } = given;
+    keepInOutbox('crashes', 'init', others);
+  },
+  getOptions: () => options,
+  close: () => keepInOutbox('crashes', 'close'),
+  setUser: (identified) => {
+    user = identified;
+  },
+  registerNavigationContainer: () => {},
+};

@@ -1,0 +1,4 @@
+import { randomUUID } from 'expo-crypto';
+
+/** A UUID of version 4. */
+export const makeRandomId = (): string => randomUUID();

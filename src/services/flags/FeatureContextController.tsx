@@ -1,0 +1,32 @@
+import { createContext, type PropsWithChildren, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { FeatureStorage } from './FeatureStorage';
+import { type FlagMap, UnleashFeatureStorage } from './UnleashFeatureStorage';
+
+/** The flags that are known; nothing during the provider's first drawing. */
+export const FeatureStorageContext = createContext<FlagMap | undefined>({});
+
+export const FeatureContextController = ({ children }: PropsWithChildren) => {
+  const [flags, setFlags] = useState<FlagMap>();
+
+  useEffect(() => {
+    const storage = FeatureStorage.unleashStorage;
+    const { UPDATE } = UnleashFeatureStorage.EVENTS;
+    const read = async () => {
+      await FeatureStorage.updateFeatureFlags();
+      setFlags(FeatureStorage.getFeatureFlags());
+    };
+    storage.on(UPDATE, read);
+    FeatureStorage.init();
+    read();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') storage.initiateRefetch();
+    });
+    return () => {
+      storage.off(UPDATE, read);
+      subscription.remove();
+    };
+  }, []);
+
+  return <FeatureStorageContext value={flags}>{children}</FeatureStorageContext>;
+};

@@ -1,0 +1,58 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { messaging } from '@/platform/messaging';
+import { permissions } from '@/platform/permissions';
+import { type PermissionStatuses, PermissionsContext, unknownPermissions } from './PermissionsContext';
+
+/** Knows what the user allows, and looks again whenever the app comes back from the system's settings. */
+export const PermissionsContextController = ({ children }: PropsWithChildren) => {
+  const [statuses, setStatuses] = useState(unknownPermissions);
+  const [isLoading, setIsLoading] = useState(true);
+
+  const keep = (changed: Partial<PermissionStatuses>) => setStatuses((known) => ({ ...known, ...changed }));
+
+  useEffect(() => {
+    const check = async () => {
+      setIsLoading(true);
+      const notificationsPermission = await messaging.getPushPermissionStatus();
+      setStatuses((known) => ({ ...known, notificationsPermission }));
+      const [locationPermission, photoLibraryPermission] = await Promise.all([
+        permissions.checkLocation(),
+        permissions.checkPhotoLibrary(),
+      ]);
+      setStatuses((known) => ({ ...known, locationPermission, photoLibraryPermission }));
+      setIsLoading(false);
+    };
+    // After a failed check the last statuses hold until the next one.
+    const checkQuietly = () => check().catch(() => {});
+    checkQuietly();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') checkQuietly();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  const value = {
+    ...statuses,
+    isLoading,
+    requestLocationPermission: async () => {
+      const locationPermission = await permissions.requestLocation();
+      keep({ locationPermission });
+      return locationPermission;
+    },
+    requestNotificationsPermission: async () => {
+      const notificationsPermission = await messaging.showPromptForPushNotifications({
+        ios: { sound: true, badge: true },
+      });
+      keep({ notificationsPermission });
+      return notificationsPermission;
+    },
+    requestPhotoLibraryPermission: async () => {
+      const photoLibraryPermission = await permissions.requestPhotoLibrary();
+      keep({ photoLibraryPermission });
+      return photoLibraryPermission;
+    },
+  };
+
+  return <PermissionsContext value={value}>{children}</PermissionsContext>;
+};
