@@ -1,0 +1,43 @@
+import * as yup from 'yup';
+import { anyKindDateRules, dateRules, textDateRules } from './dateRules';
+import { addLocaleConfig } from './errorLocale';
+import { isOptional, numberRules } from './numberRules';
+import { anyKindRules, arrayRules, booleanRules, objectRules } from './objectRules';
+import { numberPriceRules, textPriceRules } from './priceRules';
+import './schemaMethods';
+import { isUuid, textRules } from './textRules';
+
+type Builder = typeof yup;
+type Kind = { prototype: object };
+type Rules = Readonly<Record<string, (schema: never, ...options: never[]) => unknown>>;
+
+const install = (kind: Kind, rules: Rules) => {
+  for (const [name, rule] of Object.entries(rules)) {
+    Object.assign(kind.prototype, {
+      [name](...options: never[]) {
+        return rule(this as never, ...options);
+      },
+    });
+  }
+};
+
+export const addIsNumberOptionalValidator = (builder: Builder): Builder => {
+  install(builder.NumberSchema, { isOptional });
+  return builder;
+};
+
+export const addIsUUIDValidator = (builder: Builder): Builder => {
+  install(builder.StringSchema, { isUUID: isUuid });
+  return builder;
+};
+
+install(yup.Schema, { ...anyKindRules, ...anyKindDateRules });
+install(yup.ObjectSchema, objectRules);
+install(yup.StringSchema, { ...textRules, ...textDateRules, ...textPriceRules });
+install(yup.NumberSchema, { ...numberRules, ...numberPriceRules });
+install(yup.DateSchema, dateRules);
+install(yup.BooleanSchema, booleanRules);
+install(yup.ArraySchema, arrayRules);
+
+/** The one builder of all schemas: yup with this app's rules, its messages being keys of the string table. */
+export const schemaBuilder = addLocaleConfig(yup);
