@@ -1,0 +1,50 @@
+import type { SiteName } from '@/shared-common/enums/SiteName';
+import { TwoFactorAuthType, UserStatus, UserTypeEnum } from '@/shared-common/schema.generated';
+import type { Account } from '../world/records';
+import { makeAccount } from './makeAccount';
+import { siteFacts } from './siteFacts';
+import { townsOf } from './towns';
+
+type Person = { name: string; type: UserTypeEnum; isTrusted?: boolean; change?: (account: Account) => void };
+
+/** People to sign in as, each with the address NAME@demo.example. */
+const people: Person[] = [
+  { name: 'buyer', type: UserTypeEnum.Individual },
+  { name: 'newcomer', type: UserTypeEnum.Individual, isTrusted: false },
+  { name: 'breeder', type: UserTypeEnum.Breeder },
+  { name: 'rescue', type: UserTypeEnum.Rescue },
+  { name: 'company', type: UserTypeEnum.CompanyFree },
+  { name: 'marketer', type: UserTypeEnum.Marketer },
+  {
+    name: 'twofactor',
+    type: UserTypeEnum.Individual,
+    change: ({ user }) => {
+      user.twoFactorAuthentication = TwoFactorAuthType.Email;
+    },
+  },
+  {
+    name: 'blocked',
+    type: UserTypeEnum.Individual,
+    change: (account) => {
+      account.status = UserStatus.Blocked;
+    },
+  },
+];
+
+export const demoAccounts = (site: SiteName, now: number): Account[] =>
+  people.map(({ name, type, isTrusted, change }, index) => {
+    const [town] = townsOf(site).slice(index);
+    if (!town) throw new Error(`${site} has fewer towns than demo people`);
+    const email = `${name}@demo.example`;
+    const account = makeAccount({
+      id: name,
+      email,
+      type,
+      town,
+      now,
+      phone: siteFacts[site].phone(index),
+      isTrusted,
+    });
+    change?.(account);
+    return account;
+  });

@@ -1,0 +1,138 @@
+import {
+  IdentityStatus,
+  KcLicenseStatus,
+  LicenseStatus,
+  PreferredContactMethod,
+  TwoFactorAuthType,
+  type User,
+  UserStatus,
+  UserTypeEnum,
+} from '@/shared-common/schema.generated';
+import { dice } from '../pictures/shapes.mjs';
+import type { Account } from '../world/records';
+import { about, firstName, kennelName, lastName } from './people';
+import { portraitAddress } from './pictureAddress';
+import type { Town } from './towns';
+
+export type Wanted = {
+  id: string;
+  email: string;
+  type: UserTypeEnum;
+  town: Town;
+  now: number;
+  phone: { countryCode: string; number: string };
+  /** Trust that shows: licences, identity, verified phone. */
+  isTrusted?: boolean;
+};
+
+const day = 24 * 60 * 60 * 1000;
+const iso = (time: number) => new Date(time).toISOString();
+
+const namesOf = (type: UserTypeEnum, roll: ReturnType<typeof dice>) => {
+  const person = { firstName: firstName(roll), lastName: lastName(roll) };
+  if (type === UserTypeEnum.Breeder || type === UserTypeEnum.FeaturedBreeder)
+    return { ...person, profileName: kennelName(roll, 'Kennels') };
+  if (type === UserTypeEnum.Rescue || type === UserTypeEnum.FeaturedRescue)
+    return { ...person, charityName: kennelName(roll, 'Animal Rescue'), charityId: '1048213' };
+  if (type.startsWith('Company'))
+    return { ...person, companyName: kennelName(roll, 'Stables'), companyId: '5566778899' };
+  return person;
+};
+
+const licencesOf = (type: UserTypeEnum, authority: string) =>
+  type === UserTypeEnum.Breeder
+    ? {
+        license: {
+          isValid: true,
+          status: LicenseStatus.Approved,
+          number: 'AWL-20418',
+          authorityName: `${authority} Council`,
+          expiryDate: '2030-03-31',
+        },
+        kcLicense: { status: KcLicenseStatus.Approved, number: 'KC-77120', authorityName: 'The Kennel Club' },
+      }
+    : {};
+
+const locationOf = ({
+  postalTown,
+  adminRegion1,
+  adminRegion2,
+  country,
+  postalCode,
+  ...coordinates
+}: Town) => ({
+  location: {
+    street: '12 Mill Lane',
+    city: postalTown,
+    locality: postalTown,
+    areaLevel1: adminRegion1,
+    areaLevel2: adminRegion2,
+    country,
+    postalCode,
+    coordinates,
+  },
+  locationV3: { country, adminRegion1, adminRegion2, postalTown, postalCode, coordinates },
+});
+
+export const makeAccount = ({ id, email, type, town, now, phone, isTrusted = true }: Wanted): Account => {
+  const roll = dice(`person ${email}`);
+  const createdAt = now - roll.between(40, 1900) * day;
+  const user: User = {
+    id,
+    createdAt: iso(createdAt),
+    lastActive: iso(now - roll.between(0.01, 6) * day),
+    profileImage: { id: `portrait-${id}`, originalImage: portraitAddress(email) },
+    generalInformations: { ...namesOf(type, roll), userType: { type } },
+    contactDetails: {
+      email,
+      showPhoneNumber: roll.chance(0.6),
+      phoneNumber: {
+        ...phone,
+        verified: isTrusted,
+        preferredContactMethod: PreferredContactMethod.TextAndCall,
+      },
+      notAvailableOnSundays: roll.chance(0.2),
+      phoneCallsOnly: false,
+      isTransportAllowed: roll.chance(0.3),
+      ...locationOf(town),
+    },
+    about: about(roll),
+    ...(isTrusted && licencesOf(type, town.adminRegion2)),
+    verifications: {
+      email: true,
+      phoneNumber: isTrusted,
+      facebook: roll.chance(0.2),
+      gmail: roll.chance(0.4),
+    },
+    breederDirectory: { about: '', breeds: [], breedTypes: [] },
+    breederMedia: { images: [], videos: [] },
+    isUserIdentityVerified: isTrusted && roll.chance(0.6),
+    isFullServiceBreeder: false,
+    isTransportAllowed: roll.chance(0.3),
+    paymentsConfirmed: isTrusted,
+    averageResponseTime: Math.round(roll.between(600, 40000)),
+    sellerReviewsCount: 0,
+    twoFactorAuthentication: TwoFactorAuthType.Off,
+    notifications: { newsletter: false },
+    accountCategories: { level1Categories: ['pets'], level2Categories: [] },
+    soldListings: 0,
+    isTopBreeder: false,
+    isEligibleForLiveChatUpdates: false,
+    identityVerificationEnabled: true,
+    isKYCVerified: false,
+    payByPinKycVerified: false,
+    hasPaymentPin: false,
+  };
+  if (user.isUserIdentityVerified) user.identityStatus = IdentityStatus.Verified;
+  return {
+    user,
+    password: 'Demo1234!',
+    status: UserStatus.Active,
+    favouriteListings: new Set(),
+    favouritePets: new Set(),
+    savedSearches: [],
+    petParents: [],
+    reviews: [],
+    phoneReveals: [],
+  };
+};

@@ -1,0 +1,74 @@
+import type { SiteName } from '@/shared-common/enums/SiteName';
+import { UserTypeEnum } from '@/shared-common/schema.generated';
+import { dice } from '../pictures/shapes.mjs';
+import type { Account, Advert } from '../world/records';
+import { kinds } from './adverts/kinds';
+import { makeAdvert } from './adverts/makeAdvert';
+import { catalogueOf } from './catalogue';
+import { demoAccounts } from './demoAccounts';
+import { makeAccount } from './makeAccount';
+import { siteFacts } from './siteFacts';
+import { townsOf } from './towns';
+
+const advertCount = 640;
+const sellerCount = 70;
+
+export type DemoData = { accounts: Account[]; adverts: Advert[] };
+
+const makeSellers = (site: SiteName, now: number): Account[] => {
+  const roll = dice(`sellers ${site}`);
+  const towns = townsOf(site);
+  const { sellerTypes, phone } = siteFacts[site];
+  return Array.from({ length: sellerCount }, (_, index) =>
+    makeAccount({
+      id: `seller-${index + 1}`,
+      email: `seller${index + 1}@demo.example`,
+      type: roll.pick(sellerTypes),
+      town: roll.pick(towns),
+      now,
+      phone: phone(index + 100),
+      isTrusted: roll.chance(0.75),
+    }),
+  );
+};
+
+/** The site's categories, each as often as its share of the adverts. */
+const categoriesBySize = (site: SiteName) => {
+  const categories = Object.keys(catalogueOf(site)).filter((category) => category.includes('.'));
+  return categories.flatMap((category) =>
+    Array.from({ length: kinds[category]?.share ?? 1 }, () => category),
+  );
+};
+
+/** The people and adverts with which a site's world begins: the same each time. */
+export const makeDemoData = (site: SiteName, now: number): DemoData => {
+  const roll = dice(`adverts ${site}`);
+  const catalogue = catalogueOf(site);
+  const categories = categoriesBySize(site);
+  const people = demoAccounts(site, now);
+  const sellers = makeSellers(site, now);
+  const breeder = people.find(
+    ({ user }) => user.generalInformations?.userType?.type === UserTypeEnum.Breeder,
+  );
+  const towns = townsOf(site);
+  const adverts = Array.from({ length: advertCount }, (_, index) => {
+    const category = roll.pick(categories);
+    const seller = breeder && index % 80 === 7 ? breeder : roll.pick(sellers);
+    const home = towns.find(
+      ({ postalTown }) => postalTown === seller.user.contactDetails?.locationV3?.postalTown,
+    );
+    return makeAdvert({
+      number: index + 1,
+      category,
+      kind: kinds[category],
+      entries: catalogue[category] ?? [],
+      listingTypes:
+        catalogue[category.split('.')[0] ?? '']?.find(({ name }) => name === 'listingType')?.options ?? [],
+      currency: siteFacts[site].currency,
+      seller,
+      town: home ?? roll.pick(towns),
+      now,
+    });
+  });
+  return { accounts: [...people, ...sellers], adverts };
+};

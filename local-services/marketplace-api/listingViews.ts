@@ -1,0 +1,32 @@
+import type { Hit } from './search/Hit';
+
+/** An advert or pet as the schema's types have it. The rest follows from `hit` when it is asked for. */
+export type ListingView = Hit['advert']['listing'] & { hit: Hit };
+
+export const listingView = (hit: Hit): ListingView => ({ ...hit.advert.listing, hit });
+
+export const petListingView = (hit: Hit) => {
+  const { advert, pet } = hit;
+  const { listing } = advert;
+  const photos = (pet?.media?.images ?? []).flatMap(({ url }) =>
+    url ? [{ id: url, originalImage: url }] : [],
+  );
+  const images = [...photos, ...(listing.images ?? [])];
+  const others = listing.attributes.filter((attribute) => attribute?.key !== 'sex');
+  return {
+    ...listing,
+    hit,
+    petId: pet?.id,
+    petSlug: pet?.slug,
+    petStatus: pet?.status,
+    attributes: pet?.gender ? [...others, { key: 'sex', value: pet.gender }] : others,
+    generalInformation: {
+      ...listing.generalInformation,
+      petDescription: pet?.description,
+      price: pet?.price ?? listing.generalInformation?.price,
+    },
+    images,
+    imagesCount: images.length,
+    profileImage: images[0],
+  };
+};

@@ -1,0 +1,47 @@
+import { appPages } from './app-pages/appPages';
+import { control } from './control/control';
+import { flagService } from './flag-service/flagService';
+import type { Service } from './http/Service';
+import { imageHost } from './image-host/imageHost';
+import { marketplaceApi } from './marketplace-api/marketplaceApi';
+import { makeWorld } from './world/World';
+
+/** Which service answers below which path; the first row that fits. */
+const rows: [path: string, service: Service][] = [
+  ['/api/graphql', marketplaceApi],
+  ['/flags/frontend', flagService],
+  ['/images/', imageHost],
+  ['/', appPages],
+];
+
+const openToOtherPages = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*, authorization',
+  'access-control-allow-methods': 'GET, POST, OPTIONS',
+};
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** All services of one world. The control endpoint may put another world in its place. */
+export const makeServices = (site: string) => {
+  let world = makeWorld(site);
+  return async (request: Request): Promise<Response | undefined> => {
+    const { pathname, searchParams } = new URL(request.url);
+    if (pathname.startsWith('/control')) {
+      return control(request, world, (next) => {
+        world = next;
+      });
+    }
+    const wanted = pathname === '/' && searchParams.get('site');
+    if (wanted && wanted !== world.site) world = makeWorld(wanted);
+    const service = rows.find(([path]) => pathname.startsWith(path))?.[1] ?? appPages;
+    if (service !== appPages) {
+      if (world.isOffline) return undefined;
+      await pause(world.latency);
+      if (request.method === 'OPTIONS') return new Response(null, { status: 204, headers: openToOtherPages });
+    }
+    const response = await service(request, world);
+    for (const [name, value] of Object.entries(openToOtherPages)) response?.headers.set(name, value);
+    return response;
+  };
+};

@@ -1,0 +1,80 @@
+import { SiteName } from '@/shared-common/enums/SiteName';
+import { makeDemoData } from '../demo-data/makeDemoData';
+import { defaultFlags } from '../flag-service/defaultFlags';
+import type { Account, Advert } from './records';
+
+/** A letter or text message that a service would have sent. */
+export type Message = { to: string; subject: string; code?: string; link?: string; sentAt: string };
+
+export type StoredFile = { type: string; bytes: Uint8Array; uploadType?: string; previewOf?: string };
+
+/** How the next answers go wrong. Each entry of `next` serves one call of its operation. */
+export type NextAnswer = {
+  operation: string;
+  /** Error key of the API, with the values of its text. */
+  error?: string;
+  values?: Record<string, unknown>;
+  /** An HTTP status such as 500. */
+  status?: number;
+  /** The connection breaks without an answer. */
+  silence?: boolean;
+  /** Milliseconds before the answer. */
+  delay?: number;
+};
+
+export type Sent = {
+  requests: { operation: string; variables: unknown; headers: Record<string, string> }[];
+  events: unknown[];
+  logs: unknown[];
+  uploads: { id: string; type: string; size: number }[];
+};
+
+export type World = {
+  /** What the build record names; unknown names get the first site's data. */
+  site: string;
+  clockOffset: number;
+  accounts: Map<string, Account>;
+  adverts: Map<string, Advert>;
+  refreshTokens: Map<string, { userId: string; expiresAt: number }>;
+  /** Access tokens that were revoked before their time. */
+  revoked: Set<string>;
+  accessTokenSeconds: number;
+  /** One-time codes and link tokens, by the token that names the request. */
+  codes: Map<string, { purpose: string; code: string; email: string; expiresAt: number; tries: number }>;
+  files: Map<string, StoredFile>;
+  messages: Message[];
+  flags: Record<string, boolean>;
+  variants: Record<string, string>;
+  latency: number;
+  isOffline: boolean;
+  next: NextAnswer[];
+  sent: Sent;
+};
+
+const isSite = (name: string): name is SiteName => Object.values<string>(SiteName).includes(name);
+
+export const siteOf = ({ site }: World): SiteName => (isSite(site) ? site : SiteName.Brindlewick);
+
+export const nowIn = ({ clockOffset }: World) => Date.now() + clockOffset;
+
+export const makeWorld = (site: string): World => {
+  const { accounts, adverts } = makeDemoData(isSite(site) ? site : SiteName.Brindlewick, Date.now());
+  return {
+    site,
+    clockOffset: 0,
+    accounts: new Map(accounts.map((account) => [account.user.id, account])),
+    adverts: new Map(adverts.map((advert) => [advert.listing.id, advert])),
+    refreshTokens: new Map(),
+    revoked: new Set(),
+    accessTokenSeconds: 15 * 60,
+    codes: new Map(),
+    files: new Map(),
+    messages: [],
+    flags: { ...defaultFlags },
+    variants: {},
+    latency: 0,
+    isOffline: false,
+    next: [],
+    sent: { requests: [], events: [], logs: [], uploads: [] },
+  };
+};

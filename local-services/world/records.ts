@@ -1,0 +1,34 @@
+import type {
+  GetListingSavedSearchResult,
+  Listing,
+  Pet,
+  PetParent,
+  ReviewWithImage,
+  User,
+  UserStatus,
+} from '@/shared-common/schema.generated';
+
+/** A person with what only the service knows of them. `user` holds the fields of the own account too. */
+export type Account = {
+  user: User;
+  password?: string;
+  status: UserStatus;
+  paymentPin?: string;
+  favouriteListings: Set<string>;
+  favouritePets: Set<string>;
+  savedSearches: GetListingSavedSearchResult[];
+  petParents: PetParent[];
+  reviews: (Omit<ReviewWithImage, 'reviewer'> & { reviewerId: string })[];
+  /** Times at which this person looked at a seller's phone number. */
+  phoneReveals: number[];
+};
+
+type Computed =
+  'user' | 'isFavorite' | 'displayDescription' | 'searchLocationDistance' | 'isUserIdentityVerified';
+
+/** An advert with its pets. What depends on the seller, the reader or the search is worked out when asked for. */
+export type Advert = {
+  listing: Omit<Listing, Computed>;
+  pets: Pet[];
+  sellerId: string;
+};

@@ -1,0 +1,4 @@
+export const buildRecord: (
+  env?: NodeJS.ProcessEnv,
+  services?: string,
+) => Record<string, string | number | boolean>;
