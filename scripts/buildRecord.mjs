@@ -77,6 +77,8 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     DEEP_LINK_MY_FAVORITE_ADVERTS: '/account/favorite-adverts',
     DEEP_LINK_MY_SAVED_SEARCHES: '/account/saved-searches',
     DEEP_LINK_CREATE_NEW_LISTING: '/create-new-listing',
+    // Other servers for the debug settings: JSON, {name: {key: value}}. They travel in the app: no secrets.
+    CONFIG_OVERRIDES: text('CONFIG_OVERRIDES', '{}'),
   };
 };
 

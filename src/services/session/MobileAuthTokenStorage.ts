@@ -1,15 +1,42 @@
+import { credentialStore } from '@/platform/credentialStore';
+import { type KeyValueStore, keyValueStore } from '@/platform/keyValueStore';
+import { readTokenClaim } from './readTokenClaims';
+
 export type AuthToken = { token: string; refreshToken: string };
+export type UpdateListener = () => void;
 
-type Listener = () => void;
+export const TOKEN_KEY = 'token';
+export const REFRESH_TOKEN_KEY = 'refreshToken';
 
-/** Holds the session's token pair for the whole process. */
+const removeBoth = async (store: KeyValueStore) => {
+  try {
+    await store.removeItem(TOKEN_KEY);
+  } finally {
+    await store.removeItem(REFRESH_TOKEN_KEY);
+  }
+};
+
+const readBoth = async (store: KeyValueStore): Promise<AuthToken | undefined> => {
+  const token = await store.getItem(TOKEN_KEY);
+  const refreshToken = await store.getItem(REFRESH_TOKEN_KEY);
+  return token && refreshToken ? { token, refreshToken } : undefined;
+};
+
+/** Holds the session's token pair for the whole process and keeps a copy on the device. */
 export class MobileAuthTokenStorage {
   private static instance?: MobileAuthTokenStorage;
   private pair?: AuthToken;
-  private listeners: Listener[] = [];
+  private readonly listeners: UpdateListener[] = [];
+  private turns: Promise<unknown> = Promise.resolve();
 
-  static getInstance() {
-    MobileAuthTokenStorage.instance ??= new MobileAuthTokenStorage();
+  /** Raised when a session ends or another user's begins. Whoever waits for an answer compares it. */
+  sessionNumber = 0;
+
+  static getInstance(pair?: AuthToken) {
+    if (!MobileAuthTokenStorage.instance) {
+      MobileAuthTokenStorage.instance = new MobileAuthTokenStorage();
+      if (pair) MobileAuthTokenStorage.instance.setAuthToken(pair).catch(() => {});
+    }
     return MobileAuthTokenStorage.instance;
   }
 
@@ -17,18 +44,74 @@ export class MobileAuthTokenStorage {
     return this.pair;
   }
 
+  /** The memory takes the value at once; the result settles when the device has it. */
   async setAuthToken(pair: AuthToken | undefined) {
+    const isSameUser = pair && this.pair && userIdOf(pair) === userIdOf(this.pair);
+    if (!isSameUser) this.sessionNumber += 1;
     this.pair = pair;
-    for (const listener of [...this.listeners]) listener();
+    if (pair) {
+      await this.inTurn(async () => {
+        await credentialStore.setItem(TOKEN_KEY, pair.token);
+        await credentialStore.setItem(REFRESH_TOKEN_KEY, pair.refreshToken);
+      });
+    } else {
+      await this.clearTokenStorage();
+    }
+    this.notifyListeners();
   }
 
-  addUpdateEventListener(listener: Listener) {
+  addUpdateEventListener(listener: UpdateListener) {
     this.listeners.push(listener);
     return listener;
   }
 
-  removeUpdateEventListener(listener: Listener) {
+  removeUpdateEventListener(listener: UpdateListener) {
     const index = this.listeners.indexOf(listener);
     if (index >= 0) this.listeners.splice(index, 1);
   }
+
+  notifyListeners() {
+    for (const listener of [...this.listeners]) listener();
+  }
+
+  /** Removes the device's copies, also those that older versions left in the plain store. */
+  clearTokenStorage() {
+    return this.inTurn(async () => {
+      try {
+        await removeBoth(credentialStore);
+      } finally {
+        await removeBoth(keyValueStore);
+      }
+    });
+  }
+
+  async reset() {
+    const session = this.sessionNumber;
+    await this.clearTokenStorage();
+    // Someone may have signed in while the device was busy.
+    if (this.sessionNumber === session) this.setAuthToken(undefined).catch(() => {});
+  }
+
+  /** The pair that the device holds. Moves one that an older version left in the plain store. */
+  readStoredToken() {
+    return this.inTurn(async () => {
+      const kept = await readBoth(credentialStore);
+      if (kept) return kept;
+      const old = await readBoth(keyValueStore);
+      if (!old) return undefined;
+      await credentialStore.setItem(TOKEN_KEY, old.token);
+      await credentialStore.setItem(REFRESH_TOKEN_KEY, old.refreshToken);
+      await removeBoth(keyValueStore);
+      return old;
+    });
+  }
+
+  /** One after the other, so that the device ends with what the memory holds. */
+  private inTurn<TResult>(job: () => Promise<TResult>): Promise<TResult> {
+    const run = this.turns.then(job);
+    this.turns = run.catch(() => {});
+    return run;
+  }
 }
+
+const userIdOf = ({ token }: AuthToken) => readTokenClaim(token, 'id');

@@ -1,9 +1,11 @@
-/** The auth state. `requireAuth` hands the action through. */
+import { useContext } from 'react';
+import { AuthStateContext } from './authState';
+
+/** The auth state. `requireAuth` hands the action through: callers look at `isAuthorized` themselves. */
 export const useAuth = () => ({
-  isAuthorized: false,
-  isAuthorizing: false,
+  ...useContext(AuthStateContext),
   requireAuth:
-    <TResult>(action: () => TResult) =>
+    <TResult>(action: () => TResult, ..._ignored: unknown[]) =>
     () =>
       action(),
 });

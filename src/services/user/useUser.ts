@@ -1,4 +1,122 @@
-import type { MinimalUserFragment } from './user.generated';
+import { useApolloClient } from '@apollo/client/react';
+import { useContext } from 'react';
+import { ContextError } from '@/shared-common/ContextError';
+import { watchSession } from '../session/watchSession';
+import { fetchUser } from './fetchUser';
+import { isBreeder } from './isBreeder';
+import { type UpdateHandlers, useAccountMutation } from './useAccountMutation';
+import { useForceRefreshToken } from './useForceRefreshToken';
+import {
+  useSaveBreederDirectoryMutation,
+  useUpdate2FaSettingMutation,
+  useUpdateUserMutation,
+  useUpsertMyKcLicenseMutation,
+  useUpsertMyLicenseMutation,
+} from './user.generated';
+import {
+  deleteSecondaryPhoneNumber,
+  type PhoneNumber,
+  set2FASetting,
+  setEmail,
+  setPhoneNumber,
+  setProfileImage,
+  setUser,
+  setUserBreederDirectory,
+  setUserKcLicense,
+  setUserLicense,
+  setUserLocation,
+  type UserAction,
+  type UserLocation,
+} from './userActions';
+import { UserDispatchContext, UserStateContext } from './userContexts';
 
-/** The signed-in user and the actions that change the account. */
-export const useUser = (): { isLoading?: boolean; user?: MinimalUserFragment } => ({ isLoading: false });
+type Options = {
+  update?: UpdateHandlers;
+  /** Leaves the held user as it is when a mutation has succeeded. */
+  skipContextUpdate?: boolean;
+};
+
+/** The signed-in user and the actions that change the account. Its mutations reject when they fail. */
+export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => {
+  const state = useContext(UserStateContext);
+  const contextDispatch = useContext(UserDispatchContext);
+  const forceRefreshToken = useForceRefreshToken();
+  const client = useApolloClient();
+
+  const dispatch = (action: UserAction) => {
+    if (!contextDispatch) throw new ContextError('Missing UserDispatchContext');
+    contextDispatch(action);
+  };
+
+  /** Writes a mutation's answer into the held user, unless the caller keeps that to itself. */
+  const written = <TData>(toAction: (data: TData) => UserAction | null | undefined) =>
+    skipContextUpdate ? () => undefined : toAction;
+
+  const [updateUser, updateUserLoading] = useAccountMutation(useUpdateUserMutation, {
+    update,
+    toAction: written(({ updateUser: result }) => result?.user && setUser(result.user)),
+  });
+  const [update2FASetting, update2FASettingLoading] = useAccountMutation(useUpdate2FaSettingMutation, {
+    update,
+    toAction: written(({ update2FASetting: result }) =>
+      result?.twoFactorAuthSetting ? set2FASetting(result.twoFactorAuthSetting) : undefined,
+    ),
+    toResult: (data) => data.update2FASetting,
+  });
+  const [saveBreederDirectory, saveBreederDirectoryLoading] = useAccountMutation(
+    useSaveBreederDirectoryMutation,
+    {
+      update,
+      toAction: written(
+        ({ saveBreederDirectory: result }) =>
+          result && setUserBreederDirectory(result.breeds?.filter(Boolean), result.about),
+      ),
+    },
+  );
+  const [upsertMyLicense, upsertMyLicenseLoading] = useAccountMutation(useUpsertMyLicenseMutation, {
+    update,
+    toAction: written(({ upsertMyLicense: license }) => setUserLicense(license)),
+  });
+  const [upsertMyKcLicense, upsertMyKcLicenseLoading] = useAccountMutation(useUpsertMyKcLicenseMutation, {
+    update,
+    toAction: written(({ upsertMyKcLicense: license }) => setUserKcLicense(license)),
+  });
+
+  /** The claims of the access token follow the account, so a new pair comes first. */
+  const afterRefresh = async (action: UserAction) => {
+    if (!contextDispatch) throw new ContextError('Missing UserDispatchContext');
+    const isCurrent = watchSession();
+    if (!(await forceRefreshToken()) || !isCurrent()) return false;
+    dispatch(action);
+    return true;
+  };
+
+  const refreshUser = async () => {
+    if (!contextDispatch) throw new ContextError('Missing UserDispatchContext');
+    const isCurrent = watchSession();
+    const me = await fetchUser(client);
+    if (me && isCurrent()) dispatch(setUser(me));
+  };
+
+  return {
+    ...state,
+    isBreeder: isBreeder(state.user),
+    isMarketer: Boolean(state.user?.marketerId),
+    updateUser,
+    updateUserLoading,
+    update2FASetting,
+    update2FASettingLoading,
+    saveBreederDirectory,
+    saveBreederDirectoryLoading,
+    upsertMyLicense,
+    upsertMyLicenseLoading,
+    upsertMyKcLicense,
+    upsertMyKcLicenseLoading,
+    setProfileImage: (address?: string) => dispatch(setProfileImage(address)),
+    setEmail: (email: string) => dispatch(setEmail(email)),
+    setLocation: (location: UserLocation) => dispatch(setUserLocation(location)),
+    setPhoneNumber: (phoneNumber: PhoneNumber) => afterRefresh(setPhoneNumber(phoneNumber)),
+    deleteSecondaryPhoneNumber: () => afterRefresh(deleteSecondaryPhoneNumber()),
+    refreshUser,
+  };
+};

@@ -1,0 +1,30 @@
+import { ApolloLink } from '@apollo/client';
+import { HttpLink } from '@apollo/client/link/http';
+import { Platform } from 'react-native';
+import { timeout } from 'rxjs';
+import { appPackageManifest } from '@/config/appPackageManifest';
+import {
+  MOBILE_APP_VERSION_HEADER_NAME,
+  MobilePlatform,
+  PLATFORM_HEADER_NAME,
+} from '@/shared-common/constants';
+
+const TIME_LIMIT = 30_000;
+
+const giveUpOnSilence = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(timeout({ first: TIME_LIMIT })),
+);
+
+/** The way to the API, without anything that knows of sessions. */
+export const createApiLink = (publicApiUrl: string) =>
+  ApolloLink.from([
+    giveUpOnSilence,
+    new HttpLink({
+      uri: `${publicApiUrl}api/graphql`,
+      credentials: 'same-origin',
+      headers: {
+        [PLATFORM_HEADER_NAME]: Platform.OS === 'ios' ? MobilePlatform.Ios : MobilePlatform.Android,
+        [MOBILE_APP_VERSION_HEADER_NAME]: appPackageManifest.version,
+      },
+    }),
+  ]);

@@ -1,0 +1,28 @@
+import { ApolloClient, ApolloLink, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
+import { authLink } from '../session/links/authLink';
+import { onAccessRevokeLink } from '../session/links/onAccessRevokeLink';
+import { tokenRefreshLink } from '../session/links/tokenRefreshLink';
+import type { MobileAuthTokenStorage } from '../session/MobileAuthTokenStorage';
+import { createApiLink } from './apiLink';
+import { getAuthTokenRefresher } from './getAuthTokenRefresher';
+import { typePolicies } from './typePolicies';
+
+type Options = {
+  initialState: NormalizedCacheObject;
+  tokenStorage: MobileAuthTokenStorage;
+  publicApiUrl: string;
+};
+
+export const createApolloClient = ({ initialState, tokenStorage, publicApiUrl }: Options) => {
+  const tokenRefresher = getAuthTokenRefresher(publicApiUrl);
+  return new ApolloClient({
+    // A token renewed for an operation is held before the auth link reads it for that same operation.
+    link: ApolloLink.from([
+      onAccessRevokeLink({ tokenStorage }),
+      tokenRefreshLink({ tokenRefresher, tokenStorage, refreshBeforeExpirationInSecs: 30 }),
+      authLink({ tokenStorage, domainScope: publicApiUrl }),
+      createApiLink(publicApiUrl),
+    ]),
+    cache: new InMemoryCache({ typePolicies }).restore(initialState),
+  });
+};

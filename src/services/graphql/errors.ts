@@ -1,0 +1,20 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+
+type StructuredMessage = { key?: string; values?: Record<string, unknown> };
+type Message = string | StructuredMessage;
+
+/** One error of a refused request, with the members that the server adds. */
+export type ServerGraphQLError = {
+  translationKey?: string | null;
+  message?: Message | Message[];
+  values?: Record<string, unknown> | null;
+  extensions?: Record<string, unknown>;
+};
+
+/** The errors of a refused request; none for any other failure. */
+export const getGraphQLErrors = (failure: unknown): ServerGraphQLError[] =>
+  CombinedGraphQLErrors.is(failure) ? (failure.errors as unknown as ServerGraphQLError[]) : [];
+
+/** Whether the server named every error, so that each has a text of its own. */
+export const isCustomApolloError = (failure: unknown): failure is CombinedGraphQLErrors =>
+  CombinedGraphQLErrors.is(failure) && getGraphQLErrors(failure).every((error) => 'translationKey' in error);

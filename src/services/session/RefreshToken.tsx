@@ -1,0 +1,23 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { View } from 'react-native';
+import { splashScreen } from '@/platform/splashScreen';
+import { restoreProgress } from './restoreSession';
+import { restoreSessionAtStart } from './sessionRestored';
+
+const SPLASH_TIME_LIMIT = 10_000;
+
+/** Restores the session behind the splash screen, which leaves in time whatever the server does. */
+export const RefreshToken = () => {
+  const isExchanging = useSyncExternalStore(restoreProgress.subscribe, restoreProgress.isExchanging);
+
+  useEffect(() => {
+    const timer = setTimeout(splashScreen.hide, SPLASH_TIME_LIMIT);
+    restoreSessionAtStart().then(() => {
+      clearTimeout(timer);
+      splashScreen.hide();
+    });
+  }, []);
+
+  if (!isExchanging) return null;
+  return <View className="absolute inset-0 z-10 items-center justify-center bg-white opacity-50" />;
+};

@@ -1,0 +1,51 @@
+import { Config } from '@/config/Config';
+import { getAuthTokenRefresher } from '../graphql/getAuthTokenRefresher';
+import { logger } from '../logger/logger';
+import { AuthError, SessionEndedError } from './errors';
+import { type AuthToken, MobileAuthTokenStorage } from './MobileAuthTokenStorage';
+import type { TokenRefresher } from './simpleAuthTokenRefresher';
+
+type Options = {
+  tokenStorage?: MobileAuthTokenStorage;
+  tokenRefresher?: TokenRefresher;
+  /** The device's copy, where the caller has read it already. */
+  stored?: AuthToken;
+};
+
+let running: { session: number; storage: MobileAuthTokenStorage; result: Promise<AuthToken> } | undefined;
+
+/**
+ * Exchanges the session's refresh token, which works once, for a new pair.
+ * Whoever calls during an exchange gets that one's result.
+ */
+export const refreshSession = ({
+  tokenStorage: storage = MobileAuthTokenStorage.getInstance(),
+  tokenRefresher = getAuthTokenRefresher(Config.PUBLIC_API_URL),
+  stored,
+}: Options = {}): Promise<AuthToken> => {
+  const session = storage.sessionNumber;
+  // An exchange of a session that has ended is none of the present one's.
+  if (running?.session === session && running.storage === storage) return running.result;
+
+  const exchange = async () => {
+    const pair = storage.getAuthToken() ?? stored ?? (await storage.readStoredToken());
+    if (!pair) throw new AuthError('There is no token to refresh');
+    const next = await tokenRefresher(pair.refreshToken);
+    if (storage.sessionNumber !== session) throw new SessionEndedError();
+    storage.setAuthToken(next).catch((error) => {
+      // The session goes on in memory; only the next start will miss it.
+      logger.recordError(error, 'TokenStorageError');
+      storage.notifyListeners();
+    });
+    return next;
+  };
+  const run = {
+    session,
+    storage,
+    result: exchange().finally(() => {
+      if (running === run) running = undefined;
+    }),
+  };
+  running = run;
+  return run.result;
+};

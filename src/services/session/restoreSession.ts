@@ -1,0 +1,48 @@
+import { logger } from '../logger/logger';
+import { SessionEndedError } from './errors';
+import { MobileAuthTokenStorage } from './MobileAuthTokenStorage';
+import { refreshSession } from './refreshSession';
+
+let running: Promise<void> | undefined;
+let isExchanging = false;
+const listeners = new Set<() => void>();
+
+const setExchanging = (value: boolean) => {
+  isExchanging = value;
+  for (const listener of listeners) listener();
+};
+
+/** Whether the stored token is being exchanged, for those who show it. */
+export const restoreProgress = {
+  isExchanging: () => isExchanging,
+  subscribe: (listener: () => void) => {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+};
+
+/** Signs the user in with what the device has kept. One run at a time, never rejects. */
+export const restoreSession = () => {
+  running ??= restore().finally(() => {
+    running = undefined;
+  });
+  return running;
+};
+
+const restore = async () => {
+  const storage = MobileAuthTokenStorage.getInstance();
+  if (storage.getAuthToken()) return;
+  try {
+    const stored = await storage.readStoredToken();
+    if (!stored || storage.getAuthToken()) return;
+    setExchanging(true);
+    await refreshSession({ stored });
+  } catch (error) {
+    // Whoever signed in meanwhile has a session already.
+    if (!(error instanceof SessionEndedError)) logger.recordError(error, 'RefreshTokenOnAppStartError');
+  } finally {
+    if (isExchanging) setExchanging(false);
+  }
+};

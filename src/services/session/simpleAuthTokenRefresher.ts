@@ -1,0 +1,39 @@
+import type { ApolloClient } from '@apollo/client';
+import { getGraphQLErrors, type ServerGraphQLError } from '../graphql/errors';
+import { AuthError, BadRefreshTokenError } from './errors';
+import type { AuthToken } from './MobileAuthTokenStorage';
+import { RegenerateTokenDocument } from './session.generated';
+
+export type TokenRefresher = (refreshToken: string) => Promise<AuthToken>;
+
+type Options = {
+  client: ApolloClient;
+  /** Called when the server doesn't know the token, which is handed over. */
+  clearTokenStorageCallback: (refreshToken: string) => unknown;
+};
+
+const keyOf = ({ translationKey, extensions }: ServerGraphQLError) =>
+  translationKey ?? extensions?.translationKey;
+
+/** Whether the server refused with this key. Every error must be one that the server named. */
+export const isRefusedWith = (failure: unknown, key: string) => {
+  const keys = getGraphQLErrors(failure).map(keyOf);
+  return keys.every(Boolean) && keys.includes(key);
+};
+
+/** Buys a new token pair. The caller keeps it. */
+export const simpleAuthTokenRefresher =
+  ({ client, clearTokenStorageCallback }: Options): TokenRefresher =>
+  async (refreshToken) => {
+    const { data } = await client
+      .mutate({ mutation: RegenerateTokenDocument, variables: { refreshToken }, fetchPolicy: 'no-cache' })
+      .catch((failure) => {
+        if (!isRefusedWith(failure, 'token.refreshTokenNotExists')) throw failure;
+        clearTokenStorageCallback(refreshToken);
+        throw new BadRefreshTokenError('RefreshToken does not exist');
+      });
+    const token = data?.regenerateToken?.accessToken?.token;
+    const nextRefreshToken = data?.regenerateToken?.refreshToken?.token;
+    if (!token || !nextRefreshToken) throw new AuthError('Cannot receive regenerated token');
+    return { token, refreshToken: nextRefreshToken };
+  };

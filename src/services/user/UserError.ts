@@ -1,0 +1,4 @@
+/** An account action that was refused. */
+export class UserError extends Error {
+  name = 'UserError';
+}

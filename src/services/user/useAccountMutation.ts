@@ -1,0 +1,46 @@
+import type { ApolloClient, MaybeMasked, OperationVariables } from '@apollo/client';
+import type { useMutation } from '@apollo/client/react';
+import { useContext } from 'react';
+import { ContextError } from '@/shared-common/ContextError';
+import { watchSession } from '../session/watchSession';
+import type { UserAction } from './userActions';
+import { UserDispatchContext } from './userContexts';
+
+export type UpdateHandlers = {
+  onError?(error: unknown): void;
+  // A method, so that a caller can name the one result it expects.
+  onCompleted?(result: unknown): void;
+};
+
+type Options<TData> = {
+  update?: UpdateHandlers;
+  /** What the server's answer changes in the held user. */
+  toAction: (data: TData) => UserAction | null | undefined;
+  toResult?: (data: TData) => unknown;
+};
+
+/** A mutation of the account: its answer goes into the held user, its failure to the handler and to the caller. */
+export const useAccountMutation = <TData, TVariables extends OperationVariables>(
+  useBoundMutation: () => useMutation.ResultTuple<TData, TVariables>,
+  { update, toAction, toResult = (data) => data }: Options<MaybeMasked<TData>>,
+) => {
+  const [execute, { loading }] = useBoundMutation();
+  const dispatch = useContext(UserDispatchContext);
+
+  const run = async (
+    ...options: Parameters<typeof execute>
+  ): Promise<ApolloClient.MutateResult<MaybeMasked<TData>>> => {
+    const isCurrent = watchSession();
+    const result = await execute(...options).catch((error) => {
+      update?.onError?.(error);
+      throw error;
+    });
+    if (!dispatch) throw new ContextError('Missing UserDispatchContext');
+    if (!result.data || !isCurrent()) return result;
+    const action = toAction(result.data);
+    if (action) dispatch(action);
+    update?.onCompleted?.(toResult(result.data));
+    return result;
+  };
+  return [run, loading] as const;
+};
