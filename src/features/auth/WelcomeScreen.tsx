@@ -1,0 +1,3 @@
+import { EmptyPlace } from '@/navigation/EmptyPlace';
+
+export const WelcomeScreen = () => <EmptyPlace />;

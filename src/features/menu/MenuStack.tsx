@@ -1,0 +1,20 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EmptyPlace } from '@/navigation/EmptyPlace';
+import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
+import { getScreens, type RouteMappings } from '@/navigation/getScreens';
+import { MENU_ROUTE } from '@/navigation/routes';
+
+const Stack = createNativeStackNavigator();
+
+const screens: RouteMappings<typeof MENU_ROUTE> = {
+  [MENU_ROUTE.SecondaryMenu]: { getComponent: () => EmptyPlace },
+  [MENU_ROUTE.StaticPage]: { getComponent: () => EmptyPlace },
+  [MENU_ROUTE.DebugSettings]: { getComponent: () => EmptyPlace },
+  [MENU_ROUTE.UpdatesInfo]: { getComponent: () => EmptyPlace },
+};
+
+export const MenuStack = () => (
+  <Stack.Navigator screenOptions={generalHeaderOptions()}>
+    {getScreens({ routes: MENU_ROUTE, routeMappings: screens, Navigator: Stack })}
+  </Stack.Navigator>
+);

@@ -1,0 +1,33 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EmptyPlace } from '@/navigation/EmptyPlace';
+import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
+import { getScreens, type RouteMappings } from '@/navigation/getScreens';
+import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
+
+const Stack = createNativeStackNavigator();
+const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
+
+const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
+  [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
+  [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.ListingDetails]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.PetListingDetails]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.User]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => EmptyPlace },
+};
+
+export const MyAccountStack = () => (
+  <Stack.Navigator screenOptions={generalHeaderOptions()}>
+    {getScreens({ routes: MY_ACCOUNT_ROUTE, routeMappings: screens, Navigator: Stack })}
+  </Stack.Navigator>
+);

@@ -1,0 +1,20 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { EmptyPlace } from '@/navigation/EmptyPlace';
+import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
+import { getScreens, type RouteMappings } from '@/navigation/getScreens';
+import { SAVED_ROUTE } from '@/navigation/routes';
+
+const Stack = createNativeStackNavigator();
+const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
+
+const screens: RouteMappings<typeof SAVED_ROUTE> = {
+  [SAVED_ROUTE.FavoriteListings]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
+  [SAVED_ROUTE.ListingDetails]: { getComponent: () => EmptyPlace },
+  [SAVED_ROUTE.PetListingDetails]: { getComponent: () => EmptyPlace },
+};
+
+export const SavedStack = () => (
+  <Stack.Navigator screenOptions={generalHeaderOptions()}>
+    {getScreens({ routes: SAVED_ROUTE, routeMappings: screens, Navigator: Stack })}
+  </Stack.Navigator>
+);

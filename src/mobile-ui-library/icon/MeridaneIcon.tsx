@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import glyphCodes from './glyphCodes.generated.json';
+
+type Props = { name: string; style?: StyleProp<TextStyle> };
+
+const codes: Record<string, number | undefined> = glyphCodes;
+
+/** A glyph of the app's icon font, in a box as high as the glyph. Nothing for a name without a glyph. */
+export const MeridaneIcon = ({ name, style }: Props) => {
+  const code = codes[name];
+  if (code === undefined) return null;
+  const flat = StyleSheet.flatten(style);
+  return (
+    <Text
+      accessible={false}
+      aria-hidden
+      allowFontScaling={false}
+      selectable={false}
+      style={[styles.glyph, { lineHeight: flat?.fontSize }, flat]}
+    >
+      {String.fromCodePoint(code)}
+    </Text>
+  );
+};
+
+const styles = StyleSheet.create({
+  glyph: { fontFamily: 'Meridane-v2', fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false },
+});
