@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 import { PlaceholderLogo } from '@/sites/icons/PlaceholderLogo';
 
-export const BrindlewickLogo = (props: SvgProps) => <PlaceholderLogo name="Brindlewick" {...props} />;
+export const BrindlewickLogo = (props: DrawingProps) => <PlaceholderLogo name="Brindlewick" {...props} />;

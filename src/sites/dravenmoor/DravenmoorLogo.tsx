@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 import { PlaceholderLogo } from '@/sites/icons/PlaceholderLogo';
 
-export const DravenmoorLogo = (props: SvgProps) => <PlaceholderLogo name="Dravenmoor" {...props} />;
+export const DravenmoorLogo = (props: DrawingProps) => <PlaceholderLogo name="Dravenmoor" {...props} />;

@@ -1,4 +1,12 @@
 import type { ComponentType } from 'react';
-import type { SvgProps } from 'react-native-svg';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 
-export type Drawing = ComponentType<SvgProps>;
+export type DrawingProps = {
+  width?: number | string;
+  height?: number | string;
+  color?: ColorValue;
+  fill?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+};
+
+export type Drawing = ComponentType<DrawingProps>;

@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 import { PlaceholderLogo } from '@/sites/icons/PlaceholderLogo';
 
-export const KestovaLogo = (props: SvgProps) => <PlaceholderLogo name="Kestova" {...props} />;
+export const KestovaLogo = (props: DrawingProps) => <PlaceholderLogo name="Kestova" {...props} />;

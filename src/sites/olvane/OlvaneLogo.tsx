@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 import { PlaceholderLogo } from '@/sites/icons/PlaceholderLogo';
 
-export const OlvaneLogo = (props: SvgProps) => <PlaceholderLogo name="Olvane" {...props} />;
+export const OlvaneLogo = (props: DrawingProps) => <PlaceholderLogo name="Olvane" {...props} />;

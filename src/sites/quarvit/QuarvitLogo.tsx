@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 import { PlaceholderLogo } from '@/sites/icons/PlaceholderLogo';
 
-export const QuarvitLogo = (props: SvgProps) => <PlaceholderLogo name="Quarvit" {...props} />;
+export const QuarvitLogo = (props: DrawingProps) => <PlaceholderLogo name="Quarvit" {...props} />;

@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 import { PlaceholderLogo } from '@/sites/icons/PlaceholderLogo';
 
-export const ZelmoraLogo = (props: SvgProps) => <PlaceholderLogo name="Zelmora" {...props} />;
+export const ZelmoraLogo = (props: DrawingProps) => <PlaceholderLogo name="Zelmora" {...props} />;
