@@ -1,0 +1,1 @@
+export { KcLicenseStatus as BreederKcLicenseStatus } from '@/shared-common/schema.generated';

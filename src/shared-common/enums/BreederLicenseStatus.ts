@@ -1,0 +1,1 @@
+export { LicenseStatus as BreederLicenseStatus } from '@/shared-common/schema.generated';

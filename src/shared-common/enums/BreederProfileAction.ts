@@ -1,0 +1,5 @@
+export const BreederProfileAction = {
+  Close: 'close',
+  Reopen: 'reopen',
+} as const;
+export type BreederProfileAction = (typeof BreederProfileAction)[keyof typeof BreederProfileAction];

@@ -1,0 +1,5 @@
+export const ChatSingleModalType = {
+  DeleteConversation: 'Deleteconversation',
+  BlockUser: 'Blockuser',
+} as const;
+export type ChatSingleModalType = (typeof ChatSingleModalType)[keyof typeof ChatSingleModalType];

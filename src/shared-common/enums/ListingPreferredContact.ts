@@ -1,0 +1,1 @@
+export { ListingPreferredContact } from '@/shared-common/schema.generated';

@@ -1,0 +1,1 @@
+export { MarketerPetSearchSort } from '@/shared-common/schema.generated';

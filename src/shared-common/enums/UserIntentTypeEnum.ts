@@ -1,0 +1,1 @@
+export { UserIntentTypeEnum } from '@/shared-common/schema.generated';

@@ -1,0 +1,1 @@
+export { UserRole } from '@/shared-common/schema.generated';

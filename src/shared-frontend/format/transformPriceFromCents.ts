@@ -1,0 +1,2 @@
+export const transformPriceFromCents = (value: unknown, fallback = 0) =>
+  typeof value === 'number' ? value / 100 : fallback;

@@ -1,0 +1,17 @@
+import { SiteName } from '@/shared-common/enums/SiteName';
+import { sharedIcons } from '@/sites/icons/sharedIcons';
+import { makeSiteDomain } from '@/sites/SiteDomain';
+import { BrindlewickLogo } from './BrindlewickLogo';
+import { externalLinks } from './externalLinks';
+import { marketplace } from './marketplace';
+
+export const getBrindlewickDomain = () =>
+  makeSiteDomain({
+    domain: SiteName.Brindlewick,
+    categoriesInfo: {},
+    marketplace,
+    routing: {},
+    externalLinks,
+    icons: sharedIcons,
+    logo: BrindlewickLogo,
+  });

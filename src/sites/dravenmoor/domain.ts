@@ -1,0 +1,17 @@
+import { SiteName } from '@/shared-common/enums/SiteName';
+import { sharedIcons } from '@/sites/icons/sharedIcons';
+import { makeSiteDomain } from '@/sites/SiteDomain';
+import { DravenmoorLogo } from './DravenmoorLogo';
+import { externalLinks } from './externalLinks';
+import { marketplace } from './marketplace';
+
+export const getDravenmoorDomain = () =>
+  makeSiteDomain({
+    domain: SiteName.Dravenmoor,
+    categoriesInfo: {},
+    marketplace,
+    routing: {},
+    externalLinks,
+    icons: sharedIcons,
+    logo: DravenmoorLogo,
+  });

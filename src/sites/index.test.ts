@@ -1,0 +1,25 @@
+import type { Config as BuildSettings } from '@/config/Config';
+import { SiteName } from '@/shared-common/enums/SiteName';
+
+const loadSite = (TARGET_DOMAIN?: string) => {
+  let facade: typeof import('@/sites') | undefined;
+  jest.isolateModules(() => {
+    const { Config } = require('@/config/Config') as { Config: typeof BuildSettings };
+    Object.assign(Config, { TARGET_DOMAIN, APP_TITLE: 'Any title' });
+    facade = require('@/sites');
+  });
+  return facade as typeof import('@/sites');
+};
+
+test.each(Object.values(SiteName))('a build for %s shows that site', (site) => {
+  const { appTitle, defaultCurrency, domain, icons, logo, marketplace } = loadSite(site);
+  expect([domain, marketplace.siteNameShort, appTitle]).toEqual([site, site, 'Any title']);
+  expect(defaultCurrency).toBe(marketplace.currency.code);
+  expect(Object.entries(icons).filter(([, drawing]) => !drawing)).toEqual([]);
+  expect('se' in icons).toBe(site === SiteName.Olvane);
+  expect(logo).toBeDefined();
+});
+
+test.each(['Brindlewick', '', undefined])('a build for "%s" does not start', (site) => {
+  expect(() => loadSite(site)).toThrow(`Domain ${site} is not supported`);
+});

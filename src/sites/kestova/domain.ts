@@ -1,0 +1,17 @@
+import { SiteName } from '@/shared-common/enums/SiteName';
+import { sharedIcons } from '@/sites/icons/sharedIcons';
+import { makeSiteDomain } from '@/sites/SiteDomain';
+import { externalLinks } from './externalLinks';
+import { KestovaLogo } from './KestovaLogo';
+import { marketplace } from './marketplace';
+
+export const getKestovaDomain = () =>
+  makeSiteDomain({
+    domain: SiteName.Kestova,
+    categoriesInfo: {},
+    marketplace,
+    routing: {},
+    externalLinks,
+    icons: sharedIcons,
+    logo: KestovaLogo,
+  });

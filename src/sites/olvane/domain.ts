@@ -1,0 +1,19 @@
+import { SiteName } from '@/shared-common/enums/SiteName';
+import { drawWhenAsked } from '@/sites/icons/drawWhenAsked';
+import { sharedEntries } from '@/sites/icons/sharedIcons';
+import { makeSiteDomain } from '@/sites/SiteDomain';
+import { olvaneDrawings } from './drawings';
+import { externalLinks } from './externalLinks';
+import { marketplace } from './marketplace';
+import { OlvaneLogo } from './OlvaneLogo';
+
+export const getOlvaneDomain = () =>
+  makeSiteDomain({
+    domain: SiteName.Olvane,
+    categoriesInfo: {},
+    marketplace,
+    routing: {},
+    externalLinks,
+    icons: drawWhenAsked({ ...sharedEntries, ...olvaneDrawings }),
+    logo: OlvaneLogo,
+  });

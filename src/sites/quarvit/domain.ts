@@ -1,0 +1,17 @@
+import { SiteName } from '@/shared-common/enums/SiteName';
+import { sharedIcons } from '@/sites/icons/sharedIcons';
+import { makeSiteDomain } from '@/sites/SiteDomain';
+import { externalLinks } from './externalLinks';
+import { marketplace } from './marketplace';
+import { QuarvitLogo } from './QuarvitLogo';
+
+export const getQuarvitDomain = () =>
+  makeSiteDomain({
+    domain: SiteName.Quarvit,
+    categoriesInfo: {},
+    marketplace,
+    routing: {},
+    externalLinks,
+    icons: sharedIcons,
+    logo: QuarvitLogo,
+  });

@@ -1,0 +1,17 @@
+import { SiteName } from '@/shared-common/enums/SiteName';
+import { sharedIcons } from '@/sites/icons/sharedIcons';
+import { makeSiteDomain } from '@/sites/SiteDomain';
+import { externalLinks } from './externalLinks';
+import { marketplace } from './marketplace';
+import { ZelmoraLogo } from './ZelmoraLogo';
+
+export const getZelmoraDomain = () =>
+  makeSiteDomain({
+    domain: SiteName.Zelmora,
+    categoriesInfo: {},
+    marketplace,
+    routing: {},
+    externalLinks,
+    icons: sharedIcons,
+    logo: ZelmoraLogo,
+  });
