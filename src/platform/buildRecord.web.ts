@@ -1,4 +1,6 @@
-import type { BuildRecord } from './buildRecord';
+import type record from './buildRecord.generated.json';
+
+export type BuildRecord = typeof record;
 
 /** One browser build serves every site: the server writes the settings into the page. */
 export const readBuildRecord = (): BuildRecord =>
