@@ -1,5 +1,4 @@
 import i18next from 'i18next';
-import { initReactI18next } from 'react-i18next';
 import { translations } from './translations';
 
 export type Translate = (key: string, values?: Record<string, unknown>) => string;
@@ -7,15 +6,32 @@ export type Translate = (key: string, values?: Record<string, unknown>) => strin
 /** Registers the string table under the site's language. Runs once, before the first screen. */
 export const setupTranslations = (locale: string) => {
   const language = locale || 'en';
-  i18next.use(initReactI18next).init({
+  i18next.init({
     lng: language,
-    fallbackLng: 'en',
+    fallbackLng: language,
     supportedLngs: [language],
-    resources: { [locale]: translations },
+    resources: { [language]: translations },
     interpolation: { escapeValue: false },
     showSupportNotice: false,
   });
 };
 
+/** The text of a key. `count` chooses the plural; `ns` is the namespace of keys that name none. */
 export const t: Translate = (key, values) => i18next.t(key, values ?? {});
-export const exists = (key: string): boolean => i18next.exists(key);
+
+/** Whether a key leads to a text. A group of texts is none. */
+export const exists = (key: string): boolean =>
+  i18next.exists(key) && typeof i18next.t(key, { returnObjects: true }) === 'string';
+
+/** A whole group of texts, for kits that bring their own look-up. */
+export const getTextGroup = (namespace: string, group: string): Record<string, string> =>
+  i18next.getResource(i18next.language, namespace, group) ?? {};
+
+export const getLanguage = (): string => i18next.language;
+
+/** The text before its values are filled in, with the plural chosen. */
+export const getRawText: Translate = (key, values) => t(key, { ...values, skipInterpolation: true });
+
+/** Fills values into a piece of text. */
+export const fillIn = (text: string, values: Record<string, unknown> = {}): string =>
+  i18next.services.interpolator.interpolate(text, values, i18next.language, {});

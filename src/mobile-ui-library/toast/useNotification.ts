@@ -1,9 +1,22 @@
-type Options = { i18nVariables?: Record<string, unknown>; timeToLive?: number };
+import { t } from '@/translations/i18n';
+import { useToastContext } from './ToastContext';
+import { ToastType } from './toastState';
 
-/** Raises toasts: a full string-table key, or a failed GraphQL operation. */
-export const useNotification = () => ({
-  successNotification: (_key: string, _options?: Options) => {},
-  warningNotification: (_key: string, _options?: Options) => {},
-  errorNotification: (_key: string, _options?: Options) => {},
-  graphqlErrorNotification: (_error: unknown) => {},
-});
+export type NotificationOptions = { i18nVariables?: Record<string, unknown>; timeToLive?: number };
+
+/** Raises toasts: by a full string-table key, or for a failed GraphQL operation. */
+export const useNotification = () => {
+  const { addToast } = useToastContext();
+  const notify =
+    (type: ToastType) =>
+    (key: string, { i18nVariables, timeToLive }: NotificationOptions = {}) =>
+      addToast({ content: t(key, i18nVariables), type }, timeToLive);
+  const errorNotification = notify(ToastType.Error);
+  return {
+    successNotification: notify(ToastType.Success),
+    warningNotification: notify(ToastType.Warning),
+    errorNotification,
+    graphqlErrorNotification: (_error: unknown) =>
+      errorNotification('common:unknownError', { timeToLive: 10000 }),
+  };
+};

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { type PressableProps, View } from 'react-native';
+import { twMerge } from 'tailwind-merge';
+import { Spinner } from '../loader/Spinner';
+import { TouchableOpacity } from '../TouchableOpacity';
+import { type ButtonSize, type ButtonVariant, SIZE_CLASS, VARIANT_CLASS } from './buttonClasses';
+import { type IconRenderProps, useButtonStyling } from './useButtonStyling';
+
+type IconNode = ReactNode | ((props: IconRenderProps) => ReactNode);
+
+export type ButtonProps = Omit<PressableProps, 'children' | 'disabled'> & {
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  disabled?: boolean;
+  loading?: boolean;
+  /** A circle of the size's height, with `children` as its icon. Give it an `accessibilityLabel`. */
+  iconOnly?: boolean;
+  icon?: IconNode;
+  children?: IconNode;
+};
+
+const draw = (node: IconNode, props: IconRenderProps) => (typeof node === 'function' ? node(props) : node);
+
+export const Button = ({
+  variant = 'primary',
+  size = 'medium',
+  disabled = false,
+  loading = false,
+  iconOnly = false,
+  icon,
+  className,
+  style,
+  children,
+  ...props
+}: ButtonProps) => {
+  const isDisabled = disabled || loading;
+  const { TextComponent, getTextClass, getIconRenderProps } = useButtonStyling({ variant, size, isDisabled });
+  const classes = VARIANT_CLASS[variant];
+  const sizes = SIZE_CLASS[size];
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={loading && typeof children === 'string' ? children : undefined}
+      aria-busy={loading}
+      {...props}
+      aria-disabled={isDisabled}
+      disabled={isDisabled}
+      // A function keeps the touchable from dimming: pressed buttons have colours of their own.
+      style={typeof style === 'function' ? style : () => style}
+      className={twMerge(
+        'flex-row items-center justify-center border-2',
+        classes.rest,
+        !isDisabled && classes.pressed,
+        sizes.box,
+        isDisabled && classes.disabled,
+        iconOnly && sizes.iconOnly,
+        className,
+      )}
+    >
+      {({ pressed }) => {
+        const isPressed = pressed && !isDisabled;
+        const iconProps = getIconRenderProps(isPressed);
+        const textClass = getTextClass({ pressed: isPressed });
+        if (loading) return <Spinner colorClassName={textClass} />;
+        if (iconOnly) return draw(children, iconProps);
+        return (
+          <>
+            {icon != null && (
+              // The icon is taller than the label; the margin keeps all buttons of a size equally high.
+              <View
+                className={twMerge('-my-[2px] items-center justify-center overflow-hidden', sizes.iconBox)}
+              >
+                {draw(icon, iconProps)}
+              </View>
+            )}
+            {children != null && (
+              <TextComponent className={twMerge('shrink text-center', textClass)}>
+                {draw(children, iconProps)}
+              </TextComponent>
+            )}
+          </>
+        );
+      }}
+    </TouchableOpacity>
+  );
+};

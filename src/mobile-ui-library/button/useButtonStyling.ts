@@ -1,0 +1,37 @@
+import { twMerge } from 'tailwind-merge';
+import { useResolveClassNames } from 'uniwind';
+import { TextH3PalmMedium } from '../text/TextH3PalmMedium';
+import { TextH6SemiBold } from '../text/TextH6SemiBold';
+import {
+  type ButtonSize,
+  type ButtonVariant,
+  ICON_SIZE,
+  PRESSED_TEXT_CLASS,
+  VARIANT_CLASS,
+} from './buttonClasses';
+
+type Options = { variant: ButtonVariant; size: ButtonSize; isDisabled: boolean };
+
+export type IconRenderProps = { color: string | undefined; size: number; isPressed: boolean };
+
+/** How a button's label and icon look in each of its states. */
+export const useButtonStyling = ({ variant, size, isDisabled }: Options) => {
+  const getTextClass = ({ pressed }: { pressed: boolean }) =>
+    twMerge(
+      VARIANT_CLASS[variant].text,
+      pressed && !isDisabled && PRESSED_TEXT_CLASS[variant],
+      isDisabled && 'text-content-tertiary',
+    );
+  const resting = useResolveClassNames(getTextClass({ pressed: false }));
+  const pressed = useResolveClassNames(getTextClass({ pressed: true }));
+
+  return {
+    TextComponent: size === 'xLarge' ? TextH3PalmMedium : TextH6SemiBold,
+    getTextClass,
+    getIconRenderProps: (isPressed: boolean): IconRenderProps => ({
+      color: (isPressed ? pressed : resting).color as string | undefined, // the runtime resolves to plain colours
+      size: ICON_SIZE[size],
+      isPressed,
+    }),
+  };
+};

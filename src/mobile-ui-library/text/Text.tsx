@@ -1,0 +1,27 @@
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { twMerge } from 'tailwind-merge';
+
+const fontClass = {
+  'h1-palm-extra': 'font-display-h1-palm',
+  'h2-palm-big': 'font-display-h2-palm',
+  'h3-palm-medium': 'font-display-h3-palm',
+  'h4-small': 'font-display-h4',
+  'h5-semi-bold': 'font-content-h5-semi-bold',
+  'h5-regular': 'font-content-h5-regular',
+  'p-standard': 'font-content-p-standard',
+  'h6-semi-bold': 'font-content-h6-semi-bold',
+  'p-caption': 'font-content-p-caption',
+  'p-caption-semi-bold': 'font-content-p-caption-semi-bold',
+} as const;
+
+export type TextVariant = keyof typeof fontClass;
+export type TextProps = PlatformTextProps & { variant?: TextVariant };
+
+/** Text in one of the ten styles. A class given by the caller wins over the style's own. */
+export const Text = ({ variant, className, ...props }: TextProps) => (
+  <PlatformText
+    allowFontScaling={false}
+    {...props}
+    className={twMerge('text-content-primary', variant && fontClass[variant], className)}
+  />
+);

@@ -1,0 +1,19 @@
+import { aliases } from './aliases';
+import { fonts } from './fonts';
+import { palette } from './palette';
+import { spacing } from './spacing';
+
+/** Colours by palette step ("grey-500") and by purpose ("color-content-primary"). */
+export const colors = { ...palette, ...aliases } as const;
+export type ColorName = keyof typeof colors;
+
+export const theme = {
+  colors,
+  spacing,
+  fonts,
+  baseShadow: { shadowOpacity: 0.15, elevation: 1 },
+  variables: { buttonRadius: { value: 600, unit: 'px' } },
+} as const;
+
+/** The app's one theme, for values that a class name can't carry. */
+export const useTheme = () => theme;

@@ -1,0 +1,39 @@
+import { makeToastOperations } from './ToastContext';
+import { type ToastState, ToastType, toastReducer } from './toastState';
+
+const setUp = () => {
+  let state: ToastState = { toasts: [] };
+  const operations = makeToastOperations((action) => {
+    state = toastReducer(state, action);
+  });
+  return {
+    ...operations,
+    shown: () => state.toasts.map(({ content }) => content),
+    first: () => state.toasts[0],
+  };
+};
+const toast = (content: string) => ({ content, type: ToastType.Error });
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('each toast leaves after its own time, and 0 keeps it', () => {
+  const { addToast, shown } = setUp();
+  addToast(toast('usual'));
+  addToast(toast('long'), 10000);
+  addToast(toast('stays'), 0);
+  jest.advanceTimersByTime(4999);
+  expect(shown()).toEqual(['usual', 'long', 'stays']);
+  jest.advanceTimersByTime(1);
+  expect(shown()).toEqual(['long', 'stays']);
+  jest.advanceTimersByTime(60000);
+  expect(shown()).toEqual(['stays']);
+});
+
+test('of two toasts raised in the same millisecond a tap removes one', () => {
+  const { addToast, removeToast, shown, first } = setUp();
+  addToast(toast('first error'));
+  addToast(toast('second error'));
+  removeToast(first()?.id ?? '');
+  expect(shown()).toEqual(['second error']);
+});
