@@ -12,12 +12,13 @@ const loadSite = (TARGET_DOMAIN?: string) => {
 };
 
 test.each(Object.values(SiteName))('a build for %s shows that site', (site) => {
-  const { appTitle, defaultCurrency, domain, icons, logo, marketplace } = loadSite(site);
+  const { appTitle, categoriesInfo, defaultCurrency, domain, icons, logo, marketplace } = loadSite(site);
   expect([domain, marketplace.siteNameShort, appTitle]).toEqual([site, site, 'Any title']);
   expect(defaultCurrency).toBe(marketplace.currency.code);
   expect(Object.entries(icons).filter(([, drawing]) => !drawing)).toEqual([]);
   expect('se' in icons).toBe(site === SiteName.Olvane);
   expect(logo).toBeDefined();
+  expect(Object.keys(categoriesInfo)).toContain(Object.values(marketplace.subcategories)[0]?.[0]);
 });
 
 test.each(['Brindlewick', '', undefined])('a build for "%s" does not start', (site) => {

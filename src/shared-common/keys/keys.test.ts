@@ -26,6 +26,8 @@ test.each([
   [UserTypeEnum.Breeder, false, true, 'KcLicensedBreeder'],
   [UserTypeEnum.Breeder, false, false, 'Breeder'],
   [UserTypeEnum.FeaturedBreeder, true, true, 'FeaturedBreeder'],
-])('%s, licensed %s, by the kennel club %s: %s', (type, isLicensed, isKcLicensed, expected) => {
-  expect(makeAccountTypeKey(type, isLicensed, isKcLicensed)).toBe(`accountTypes:${expected}.title`);
+])('%s, licensed %s, by the kennel club %s: %s', (type, isLicenseApproved, isKcLicenseApproved, expected) => {
+  expect(makeAccountTypeKey(type, { isLicenseApproved, isKcLicenseApproved })).toBe(
+    `accountTypes:${expected}.title`,
+  );
 });

@@ -2,8 +2,10 @@ import { UserTypeEnum } from '@/shared-common/schema.generated';
 
 export const makeAccountTypeKey = (
   userType: UserTypeEnum,
-  isLicenseApproved?: boolean,
-  isKcLicenseApproved?: boolean,
+  {
+    isLicenseApproved,
+    isKcLicenseApproved,
+  }: { isLicenseApproved?: boolean; isKcLicenseApproved?: boolean } = {},
 ) => {
   if (userType === UserTypeEnum.Breeder && isLicenseApproved) return 'accountTypes:LicensedBreeder.title';
   if (userType === UserTypeEnum.Breeder && isKcLicenseApproved) return 'accountTypes:KcLicensedBreeder.title';

@@ -2,13 +2,14 @@ import { SiteName } from '@/shared-common/enums/SiteName';
 import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { BrindlewickLogo } from './BrindlewickLogo';
+import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
 
 export const getBrindlewickDomain = () =>
   makeSiteDomain({
     domain: SiteName.Brindlewick,
-    categoriesInfo: {},
+    categoriesInfo,
     marketplace,
     routing: {},
     externalLinks,

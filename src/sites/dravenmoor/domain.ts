@@ -1,6 +1,7 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
 import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
+import { categoriesInfo } from './categoriesInfo';
 import { DravenmoorLogo } from './DravenmoorLogo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
@@ -8,7 +9,7 @@ import { marketplace } from './marketplace';
 export const getDravenmoorDomain = () =>
   makeSiteDomain({
     domain: SiteName.Dravenmoor,
-    categoriesInfo: {},
+    categoriesInfo,
     marketplace,
     routing: {},
     externalLinks,

@@ -1,6 +1,7 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
 import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
+import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { KestovaLogo } from './KestovaLogo';
 import { marketplace } from './marketplace';
@@ -8,7 +9,7 @@ import { marketplace } from './marketplace';
 export const getKestovaDomain = () =>
   makeSiteDomain({
     domain: SiteName.Kestova,
-    categoriesInfo: {},
+    categoriesInfo,
     marketplace,
     routing: {},
     externalLinks,

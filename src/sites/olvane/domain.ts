@@ -2,6 +2,7 @@ import { SiteName } from '@/shared-common/enums/SiteName';
 import { drawWhenAsked } from '@/sites/icons/drawWhenAsked';
 import { sharedEntries } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
+import { categoriesInfo } from './categoriesInfo';
 import { olvaneDrawings } from './drawings';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
@@ -10,7 +11,7 @@ import { OlvaneLogo } from './OlvaneLogo';
 export const getOlvaneDomain = () =>
   makeSiteDomain({
     domain: SiteName.Olvane,
-    categoriesInfo: {},
+    categoriesInfo,
     marketplace,
     routing: {},
     externalLinks,

@@ -1,6 +1,7 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
 import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
+import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
 import { QuarvitLogo } from './QuarvitLogo';
@@ -8,7 +9,7 @@ import { QuarvitLogo } from './QuarvitLogo';
 export const getQuarvitDomain = () =>
   makeSiteDomain({
     domain: SiteName.Quarvit,
-    categoriesInfo: {},
+    categoriesInfo,
     marketplace,
     routing: {},
     externalLinks,

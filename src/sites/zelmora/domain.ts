@@ -1,6 +1,7 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
 import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
+import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
 import { ZelmoraLogo } from './ZelmoraLogo';
@@ -8,7 +9,7 @@ import { ZelmoraLogo } from './ZelmoraLogo';
 export const getZelmoraDomain = () =>
   makeSiteDomain({
     domain: SiteName.Zelmora,
-    categoriesInfo: {},
+    categoriesInfo,
     marketplace,
     routing: {},
     externalLinks,

@@ -1,0 +1,31 @@
+import { type FilterDefinition, FilterRenderAs } from '@/shared-common/filters/FilterDefinition';
+
+const INCLUDED = 'included';
+
+export const isTransportIncluded = (value: unknown) => Array.isArray(value) && value.includes(INCLUDED);
+
+export const transportation = {
+  name: 'transportation',
+  renderAs: FilterRenderAs.CheckboxList,
+  title: 'filters:includeTransportTitle',
+  visibleOptions: 1,
+  showCondition: ({ location }, { filters }) => Boolean(location) && filters.transportation.enabled,
+  makeOptions: ({ translate, marketplace }) =>
+    marketplace.filters.transportation.enabled
+      ? [{ label: translate('filters:includeTransportedLabel'), value: INCLUDED }]
+      : [],
+  valueToFilter: (value) => (isTransportIncluded(value) ? [INCLUDED] : undefined),
+  filterToValue: (value) => (isTransportIncluded(value) ? [INCLUDED] : []),
+  transformFilterToUrl: (value) => (isTransportIncluded(value) ? INCLUDED : undefined),
+  transformFilterToChips: (value, translate) =>
+    isTransportIncluded(value)
+      ? [
+          {
+            key: 'transportation',
+            label: translate('filters:includeTransportTitle'),
+            filterName: 'transportation',
+            value: INCLUDED,
+          },
+        ]
+      : [],
+} satisfies FilterDefinition;

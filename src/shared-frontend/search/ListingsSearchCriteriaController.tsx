@@ -1,0 +1,30 @@
+import { type ReactNode, useEffect, useReducer } from 'react';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
+import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
+import {
+  SearchCriteriaDispatchContext,
+  SearchCriteriaStateContext,
+} from '@/shared-frontend/search/searchCriteriaContexts';
+import { searchCriteriaReducer, setCriteria } from '@/shared-frontend/search/searchCriteriaReducer';
+
+type Props = { children: ReactNode; criteria?: ListingsSearchCriteria; marketplace: MarketplaceConfig };
+
+/** Holds the one search that the list, its controls and the filters share. */
+export const ListingsSearchCriteriaController = ({ children, criteria, marketplace }: Props) => {
+  const [state, dispatch] = useReducer(
+    searchCriteriaReducer,
+    undefined,
+    () => criteria ?? getInitialListingsSearchCriteria({ marketplace }),
+  );
+
+  useEffect(() => {
+    if (criteria) dispatch(setCriteria(criteria));
+  }, [criteria]);
+
+  return (
+    <SearchCriteriaStateContext value={state}>
+      <SearchCriteriaDispatchContext value={dispatch}>{children}</SearchCriteriaDispatchContext>
+    </SearchCriteriaStateContext>
+  );
+};

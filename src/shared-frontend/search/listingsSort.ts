@@ -1,0 +1,19 @@
+import { ListingsSort } from '@/shared-common/enums/ListingsSort';
+import { type SortingInput, SortingOrder } from '@/shared-common/schema.generated';
+
+export const listingsSortMap: Record<ListingsSort, SortingInput> = {
+  newestFirst: { field: 'refreshedAt', order: SortingOrder.Desc },
+  oldestFirst: { field: 'refreshedAt', order: SortingOrder.Asc },
+  cheapestFirst: { field: 'price_value', order: SortingOrder.Asc },
+  mostExpensiveFirst: { field: 'price_value', order: SortingOrder.Desc },
+  distance: { field: 'searchLocation', order: SortingOrder.Asc },
+  relevance: { field: 'relevance', order: SortingOrder.Desc },
+};
+
+/** Those that fit every search. */
+export const listingsSortOptions = [
+  { label: 'listings:fromNewest', value: ListingsSort.newestFirst },
+  { label: 'listings:fromOldest', value: ListingsSort.oldestFirst },
+  { label: 'listings:fromCheapest', value: ListingsSort.cheapestFirst },
+  { label: 'listings:fromMostExpensive', value: ListingsSort.mostExpensiveFirst },
+];
