@@ -7,6 +7,8 @@ import { makeAdvert } from './adverts/makeAdvert';
 import { catalogueOf } from './catalogue';
 import { demoAccounts } from './demoAccounts';
 import { makeAccount } from './makeAccount';
+import { addPetParents } from './petParents';
+import { addReviews } from './reviews';
 import { siteFacts } from './siteFacts';
 import { townsOf } from './towns';
 
@@ -40,6 +42,21 @@ const categoriesBySize = (site: SiteName) => {
   );
 };
 
+const isSeller = ({ user }: Account) => user.generalInformations?.userType?.type === UserTypeEnum.Breeder;
+
+/** What a breeder's account says of the adverts: the breeds, their parents, the sales. */
+const settleSeller = (account: Account, adverts: Advert[], now: number) => {
+  const own = adverts.filter(({ sellerId }) => sellerId === account.user.id);
+  const breeds = own.flatMap(({ listing: { category, mainAttribute } }) =>
+    /dogs|cats/.test(category ?? '') && mainAttribute?.value ? [mainAttribute.value] : [],
+  );
+  const kept = [...new Set(breeds)].slice(0, 3);
+  account.user.breederDirectory = { about: account.user.about, breeds: kept, breedTypes: [] };
+  account.user.soldListings = own.length * 3;
+  account.user.lastListingCreationInDays = own.length ? 5 : null;
+  addPetParents(account, kept, now);
+};
+
 /** The people and adverts with which a site's world begins: the same each time. */
 export const makeDemoData = (site: SiteName, now: number): DemoData => {
   const roll = dice(`adverts ${site}`);
@@ -70,5 +87,8 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
       now,
     });
   });
-  return { accounts: [...people, ...sellers], adverts };
+  const accounts = [...people, ...sellers];
+  addReviews([...sellers, ...people.filter(isSeller)], people, now);
+  for (const account of accounts.filter(isSeller)) settleSeller(account, adverts, now);
+  return { accounts, adverts };
 };

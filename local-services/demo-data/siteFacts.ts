@@ -12,24 +12,47 @@ const phones =
 
 export const siteFacts: Record<
   SiteName,
-  { currency: string; sellerTypes: UserTypeEnum[]; phone: (index: number) => Phone }
+  {
+    currency: string;
+    sellerTypes: UserTypeEnum[];
+    phone: (index: number) => Phone;
+    phoneReveals: { daily: number; monthly: number };
+  }
 > = {
   brindlewick: {
     currency: 'GBP',
     sellerTypes: [Breeder, Breeder, Breeder, Individual, Individual, Rescue],
     phone: phones('+44', '7700900'),
+    phoneReveals: { daily: 12, monthly: 15 },
   },
-  kestova: { currency: 'EUR', sellerTypes: [Breeder, Breeder, Individual], phone: phones('+31', '612345') },
-  zelmora: { currency: 'EUR', sellerTypes: [Breeder, Individual, Rescue], phone: phones('+39', '3120000') },
-  quarvit: { currency: 'EUR', sellerTypes: [Breeder, Individual, Rescue], phone: phones('+34', '600000') },
+  kestova: {
+    currency: 'EUR',
+    sellerTypes: [Breeder, Breeder, Individual],
+    phone: phones('+31', '612345'),
+    phoneReveals: { daily: 12, monthly: 15 },
+  },
+  zelmora: {
+    currency: 'EUR',
+    sellerTypes: [Breeder, Individual, Rescue],
+    phone: phones('+39', '3120000'),
+    phoneReveals: { daily: 12, monthly: 15 },
+  },
+  quarvit: {
+    currency: 'EUR',
+    sellerTypes: [Breeder, Individual, Rescue],
+    phone: phones('+34', '600000'),
+    phoneReveals: { daily: 12, monthly: 15 },
+  },
   olvane: {
     currency: 'SEK',
     sellerTypes: [Individual, Individual, CompanyFree],
     phone: phones('+46', '701740'),
+    phoneReveals: { daily: 24, monthly: 30 },
   },
   dravenmoor: {
     currency: 'USD',
     sellerTypes: [Breeder, Breeder, Individual],
     phone: phones('+1', '2025550'),
+    phoneReveals: { daily: 15, monthly: 40 },
   },
 };

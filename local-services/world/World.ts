@@ -27,6 +27,7 @@ export type Sent = {
   events: unknown[];
   logs: unknown[];
   uploads: { id: string; type: string; size: number }[];
+  reports: unknown[];
 };
 
 export type World = {
@@ -75,6 +76,6 @@ export const makeWorld = (site: string): World => {
     latency: 0,
     isOffline: false,
     next: [],
-    sent: { requests: [], events: [], logs: [], uploads: [] },
+    sent: { requests: [], events: [], logs: [], uploads: [], reports: [] },
   };
 };
