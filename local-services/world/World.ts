@@ -37,9 +37,6 @@ export type World = {
   accounts: Map<string, Account>;
   adverts: Map<string, Advert>;
   refreshTokens: Map<string, { userId: string; expiresAt: number }>;
-  /** Access tokens that were revoked before their time. */
-  revoked: Set<string>;
-  accessTokenSeconds: number;
   /** One-time codes and link tokens, by the token that names the request. */
   codes: Map<string, { purpose: string; code: string; email: string; expiresAt: number; tries: number }>;
   files: Map<string, StoredFile>;
@@ -66,8 +63,6 @@ export const makeWorld = (site: string): World => {
     accounts: new Map(accounts.map((account) => [account.user.id, account])),
     adverts: new Map(adverts.map((advert) => [advert.listing.id, advert])),
     refreshTokens: new Map(),
-    revoked: new Set(),
-    accessTokenSeconds: 15 * 60,
     codes: new Map(),
     files: new Map(),
     messages: [],
