@@ -21,7 +21,9 @@ const isInstalled = () => {
 export const install = () => {
   if (isInstalled()) return;
   console.log('Installing the packages. The first time takes a minute or two.');
-  const { status } = spawnSync('npm ci --no-audit --no-fund', { shell: true, stdio: 'inherit' });
+  // "ci" begins with an empty folder; after a pull only what changed is fetched.
+  const command = fs.existsSync('node_modules') ? 'install' : 'ci';
+  const { status } = spawnSync(`npm ${command} --no-audit --no-fund`, { shell: true, stdio: 'inherit' });
   if (status === 0) return;
   console.error('The packages could not be installed; npm says why above. Is the network reachable?');
   process.exit(1);

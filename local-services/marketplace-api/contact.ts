@@ -4,7 +4,7 @@ import type {
   PhoneNumberInput,
   QueryGetUserBreederContactDetailsArgs,
 } from '@/shared-common/schema.generated';
-import { siteFacts } from '../demo-data/siteFacts';
+import { siteData } from '../demo-data/siteData';
 import { nowIn, siteOf } from '../world/World';
 import { ApiError } from './ApiError';
 import { type Answer, type Call, signedIn } from './Call';
@@ -18,7 +18,7 @@ const countReveal = (call: Call) => {
   if (!account.user.verifications?.phoneNumber) throw new ApiError('user.contactAttemptLimit');
   const now = nowIn(call.world);
   const since = (days: number) => account.phoneReveals.filter((time) => time > now - days * day).length;
-  const { daily, monthly } = siteFacts[siteOf(call.world)].phoneReveals;
+  const { daily, monthly } = siteData[siteOf(call.world)].marketplace.phoneNumberRevealLimits;
   if (since(30) >= monthly) throw new ApiError('user.phoneNumberMonthlyRevealLimitReached');
   if (since(1) >= daily) throw new ApiError('user.phoneNumberRevealLimitReached');
   account.phoneReveals.push(now);

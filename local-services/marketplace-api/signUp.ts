@@ -10,7 +10,7 @@ import {
   UserStatus,
 } from '@/shared-common/schema.generated';
 import { makeAccount } from '../demo-data/makeAccount';
-import { siteFacts } from '../demo-data/siteFacts';
+import { phoneNumber } from '../demo-data/phoneNumbers';
 import { townsOf } from '../demo-data/towns';
 import type { Account } from '../world/records';
 import { nowIn, siteOf, type World } from '../world/World';
@@ -33,7 +33,7 @@ const register = (world: World, email: string, input: Registration, password?: s
     type: input.type,
     town,
     now,
-    phone: siteFacts[siteOf(world)].phone(0),
+    phone: phoneNumber(siteOf(world), 0),
     isTrusted: false,
   });
   const { firstName, lastName, profileName, companyName, companyId, charityName, charityId, type } = input;
