@@ -34,8 +34,8 @@ const lastPart = (key: string) => key.split('.').at(-1) ?? '';
 
 const mainOption = (roll: Dice, category: string, entries: readonly CategoryAttributeDefinition[]) => {
   const entry = entries.find(({ isMainAttribute }) => isMainAttribute);
-  if (!entry?.options.length) return undefined;
-  const named = entry.options.filter((option) => !/mixed|other/i.test(option));
+  const named = entry?.options.filter((option) => !/mixed|other/i.test(option));
+  if (!entry || !named?.length) return undefined;
   const liked = named.filter((option) => popular[category]?.includes(lastPart(option)));
   const value = roll.pick(liked.length && roll.chance(0.85) ? liked : named);
   return { key: entry.name, value };
