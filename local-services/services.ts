@@ -3,7 +3,13 @@ import { control } from './control/control';
 import { flagService } from './flag-service/flagService';
 import type { Service } from './http/Service';
 import { imageHost } from './image-host/imageHost';
+import { logCollector } from './log-collector/logCollector';
+import { mailbox } from './mailbox/mailbox';
+import { maps } from './maps/maps';
 import { marketplaceApi } from './marketplace-api/marketplaceApi';
+import { objectStorage } from './object-storage/objectStorage';
+import { sitePages } from './site-pages/sitePages';
+import { videos } from './videos/videos';
 import { makeWorld } from './world/World';
 
 /** Which service answers below which path; the first row that fits. */
@@ -11,6 +17,12 @@ const rows: [path: string, service: Service][] = [
   ['/api/graphql', marketplaceApi],
   ['/flags/frontend', flagService],
   ['/images/', imageHost],
+  ['/videos/', videos],
+  ['/storage/', objectStorage],
+  ['/v1/logs', logCollector],
+  ['/maps/api/', maps],
+  ['/site/', sitePages],
+  ['/mailbox', mailbox],
   ['/', appPages],
 ];
 

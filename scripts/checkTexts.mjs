@@ -20,8 +20,12 @@ const hasText = (key) => {
   return [last, `${last}_other`].some((name) => typeof group?.[name] === 'string');
 };
 
+// The marketplace's vocabulary also names texts of the web site, which no screen here reads.
+const isVocabulary = (file) => file.startsWith(path.join('shared-common', 'enums'));
+
 const sources = fs
   .readdirSync('src', { recursive: true })
+  .filter((file) => !isVocabulary(file))
   .filter((file) => /\.tsx?$/.test(file) && !/\.(test|generated)\.tsx?$/.test(file));
 
 const missing = sources.flatMap((file) =>

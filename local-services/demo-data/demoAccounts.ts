@@ -2,7 +2,7 @@ import type { SiteName } from '@/shared-common/enums/SiteName';
 import { TwoFactorAuthType, UserStatus, UserTypeEnum } from '@/shared-common/schema.generated';
 import type { Account } from '../world/records';
 import { makeAccount } from './makeAccount';
-import { siteFacts } from './siteFacts';
+import { phoneNumber } from './phoneNumbers';
 import { townsOf } from './towns';
 
 type Person = { name: string; type: UserTypeEnum; isTrusted?: boolean; change?: (account: Account) => void };
@@ -42,7 +42,7 @@ export const demoAccounts = (site: SiteName, now: number): Account[] =>
       type,
       town,
       now,
-      phone: siteFacts[site].phone(index),
+      phone: phoneNumber(site, index),
       isTrusted,
     });
     change?.(account);

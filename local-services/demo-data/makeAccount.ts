@@ -128,6 +128,7 @@ export const makeAccount = ({ id, email, type, town, now, phone, isTrusted = tru
     user,
     password: 'Demo1234!',
     status: UserStatus.Active,
+    tokenGeneration: 0,
     favouriteListings: new Set(),
     favouritePets: new Set(),
     savedSearches: [],

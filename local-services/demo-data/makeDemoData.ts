@@ -4,10 +4,12 @@ import { dice } from '../pictures/shapes.mjs';
 import type { Account, Advert } from '../world/records';
 import { kinds } from './adverts/kinds';
 import { makeAdvert } from './adverts/makeAdvert';
-import { catalogueOf } from './catalogue';
 import { demoAccounts } from './demoAccounts';
 import { makeAccount } from './makeAccount';
-import { siteFacts } from './siteFacts';
+import { addPetParents } from './petParents';
+import { phoneNumber } from './phoneNumbers';
+import { addReviews } from './reviews';
+import { siteData } from './siteData';
 import { townsOf } from './towns';
 
 const advertCount = 640;
@@ -18,32 +20,45 @@ export type DemoData = { accounts: Account[]; adverts: Advert[] };
 const makeSellers = (site: SiteName, now: number): Account[] => {
   const roll = dice(`sellers ${site}`);
   const towns = townsOf(site);
-  const { sellerTypes, phone } = siteFacts[site];
+  const types = Object.values(siteData[site].marketplace.accountTypes);
   return Array.from({ length: sellerCount }, (_, index) =>
     makeAccount({
       id: `seller-${index + 1}`,
       email: `seller${index + 1}@demo.example`,
-      type: roll.pick(sellerTypes),
+      type: roll.pick([...types, types.at(-1) ?? UserTypeEnum.Individual]),
       town: roll.pick(towns),
       now,
-      phone: phone(index + 100),
+      phone: phoneNumber(site, index + 100),
       isTrusted: roll.chance(0.75),
     }),
   );
 };
 
 /** The site's categories, each as often as its share of the adverts. */
-const categoriesBySize = (site: SiteName) => {
-  const categories = Object.keys(catalogueOf(site)).filter((category) => category.includes('.'));
-  return categories.flatMap((category) =>
-    Array.from({ length: kinds[category]?.share ?? 1 }, () => category),
+const categoriesBySize = (site: SiteName) =>
+  Object.values(siteData[site].marketplace.subcategories)
+    .flat()
+    .flatMap((category) => Array.from({ length: kinds[category]?.share ?? 1 }, () => category));
+
+const isSeller = ({ user }: Account) => user.generalInformations?.userType?.type === UserTypeEnum.Breeder;
+
+/** What a breeder's account says of the adverts: the breeds, their parents, the sales. */
+const settleSeller = (account: Account, adverts: Advert[], now: number) => {
+  const own = adverts.filter(({ sellerId }) => sellerId === account.user.id);
+  const breeds = own.flatMap(({ listing: { category, mainAttribute } }) =>
+    /dogs|cats/.test(category ?? '') && mainAttribute?.value ? [mainAttribute.value] : [],
   );
+  const kept = [...new Set(breeds)].slice(0, 3);
+  account.user.breederDirectory = { about: account.user.about, breeds: kept, breedTypes: [] };
+  account.user.soldListings = own.length * 3;
+  account.user.lastListingCreationInDays = own.length ? 5 : null;
+  addPetParents(account, kept, now);
 };
 
 /** The people and adverts with which a site's world begins: the same each time. */
 export const makeDemoData = (site: SiteName, now: number): DemoData => {
   const roll = dice(`adverts ${site}`);
-  const catalogue = catalogueOf(site);
+  const { catalogue, marketplace } = siteData[site];
   const categories = categoriesBySize(site);
   const people = demoAccounts(site, now);
   const sellers = makeSellers(site, now);
@@ -53,6 +68,7 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
   const towns = townsOf(site);
   const adverts = Array.from({ length: advertCount }, (_, index) => {
     const category = roll.pick(categories);
+    const [group = ''] = category.split('.');
     const seller = breeder && index % 80 === 7 ? breeder : roll.pick(sellers);
     const home = towns.find(
       ({ postalTown }) => postalTown === seller.user.contactDetails?.locationV3?.postalTown,
@@ -63,12 +79,15 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
       kind: kinds[category],
       entries: catalogue[category] ?? [],
       listingTypes:
-        catalogue[category.split('.')[0] ?? '']?.find(({ name }) => name === 'listingType')?.options ?? [],
-      currency: siteFacts[site].currency,
+        marketplace.listingTypesByCategory[category] ?? marketplace.listingTypesByCategory[group] ?? [],
+      currency: marketplace.currency.code,
       seller,
       town: home ?? roll.pick(towns),
       now,
     });
   });
-  return { accounts: [...people, ...sellers], adverts };
+  const accounts = [...people, ...sellers];
+  addReviews([...sellers, ...people.filter(isSeller)], people, now);
+  for (const account of accounts.filter(isSeller)) settleSeller(account, adverts, now);
+  return { accounts, adverts };
 };

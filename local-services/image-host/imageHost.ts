@@ -1,4 +1,5 @@
 import { notFound } from '../http/answers';
+import { fileAnswer } from '../http/fileAnswer';
 import type { Service } from '../http/Service';
 import { drawPicture } from '../pictures/pictures.mjs';
 
@@ -13,11 +14,13 @@ const frame = (query: URLSearchParams) => {
   return { width: Math.round(1600 * scale), height: Math.round(1200 * scale) };
 };
 
-/** Draws the picture that the address names. It stays a vector drawing, whatever format is asked for. */
-export const imageHost: Service = (request) => {
+/** Draws the picture that the address names, or gives an uploaded one back. Drawings stay vectors in every format. */
+export const imageHost: Service = (request, { files }) => {
   const { pathname, searchParams } = new URL(request.url);
   const name = pathname.match(/\/originalImages\/([^/]+)\//)?.[1];
   if (!name) return notFound('No such picture.');
+  const upload = files.get(name.replace('upload-', ''));
+  if (upload) return fileAnswer(request, upload.bytes, upload.type);
   const [subject = '', look, pose, scene, seed] = name
     .split('.')
     .map((part) => decodeURIComponent(part) || undefined);

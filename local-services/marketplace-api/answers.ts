@@ -1,10 +1,35 @@
+import { accountAnswers } from './account';
 import type { Answer, Call } from './Call';
+import { contactAnswers } from './contact';
 import { listingFields } from './listingFields';
 import { listingAnswers } from './listings';
+import { locationAnswers } from './locations';
+import { petParentAnswers } from './petParents';
+import { profileAnswers } from './profile';
+import { reportAnswers } from './reports';
+import { reviewAnswers } from './reviews';
+import { savedItemAnswers } from './savedItems';
 import { sessionAnswers } from './session';
+import { signInAnswers } from './signIn';
+import { signUpAnswers } from './signUp';
+import { uploadAnswers } from './uploads';
 
 /** What Query and Mutation answer. A field that is missing here answers with an error that names it. */
-export const answers: Record<string, Answer> = { ...listingAnswers, ...sessionAnswers };
+export const answers: Record<string, Answer> = {
+  ...accountAnswers,
+  ...contactAnswers,
+  ...listingAnswers,
+  ...locationAnswers,
+  ...petParentAnswers,
+  ...profileAnswers,
+  ...reportAnswers,
+  ...reviewAnswers,
+  ...savedItemAnswers,
+  ...sessionAnswers,
+  ...signInAnswers,
+  ...signUpAnswers,
+  ...uploadAnswers,
+};
 
 type Field = { field(source: unknown, args: object, call: Call): unknown }['field'];
 

@@ -1,18 +1,15 @@
 import type {
-  MutationLoginArgs,
+  MutationGenerateRedirectTokenArgs,
   MutationRegenerateTokenArgs,
+  MutationVerifyAdminImpersonationTokenArgs,
   QueryGetUserArgs,
 } from '@/shared-common/schema.generated';
-import type { World } from '../world/World';
 import { ApiError } from './ApiError';
-import type { Answer, Call } from './Call';
-import { exchangeRefreshToken, issueTokens, refuseClosedDoors } from './tokens';
+import { type Answer, type Call, signedIn } from './Call';
+import { issueLinkToken } from './codes';
+import { accountOfEmail } from './signIn';
+import { exchangeRefreshToken, issueAccessToken } from './tokens';
 import { userView } from './userView';
-
-export const accountOfEmail = ({ accounts }: World, email: string) =>
-  [...accounts.values()].find(
-    ({ user }) => user.contactDetails?.email?.toLowerCase() === email.trim().toLowerCase(),
-  );
 
 const me = (_: object, call: Call) => call.account && userView(call.account, call);
 
@@ -23,12 +20,16 @@ export const sessionAnswers = {
     const account = call.world.accounts.get(id);
     return account && userView(account, call);
   },
-  login: ({ email, password }: MutationLoginArgs, { world }: Call) => {
-    const account = accountOfEmail(world, email);
-    if (!account || account.password !== password) throw new ApiError('authenticate.invalidCredentials');
-    refuseClosedDoors(account);
-    return issueTokens(world, account);
-  },
   regenerateToken: ({ refreshToken }: MutationRegenerateTokenArgs, { world }: Call) =>
     exchangeRefreshToken(world, refreshToken),
+  generateRedirectToken: ({ redirectUrl }: MutationGenerateRedirectTokenArgs, call: Call) => {
+    const email = signedIn(call).user.contactDetails?.email ?? '';
+    return { token: issueLinkToken(call.world, 'redirect', JSON.stringify({ email, redirectUrl })) };
+  },
+  /** An administrator's token is, here, the address of the person to sign in as. */
+  verifyAdminImpersonationToken: ({ token }: MutationVerifyAdminImpersonationTokenArgs, { world }: Call) => {
+    const account = accountOfEmail(world, token);
+    if (!account) throw new ApiError('user.actionTokenNotExists');
+    return { id: account.user.id, accessToken: issueAccessToken(world, account) };
+  },
 } satisfies Record<string, Answer>;

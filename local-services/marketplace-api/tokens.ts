@@ -7,18 +7,15 @@ import { ApiError } from './ApiError';
 
 // The services hold demo data only, so their signing key is no secret.
 const key = 'local-services';
+const accessSeconds = 15 * 60;
 const refreshSeconds = 30 * 24 * 60 * 60;
 
 const encoded = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const signature = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
 const iso = (seconds: number) => new Date(seconds * 1000).toISOString();
 
-export const issueAccessToken = (
-  world: World,
-  { user, paymentPin }: Account,
-  seconds = world.accessTokenSeconds,
-) => {
-  const exp = Math.floor(nowIn(world) / 1000) + seconds;
+export const issueAccessToken = (world: World, { user, paymentPin, tokenGeneration }: Account) => {
+  const exp = Math.floor(nowIn(world) / 1000) + accessSeconds;
   const payload = {
     id: user.id,
     email: user.contactDetails?.email,
@@ -26,6 +23,7 @@ export const issueAccessToken = (
     pin: paymentPin,
     verifications: { phoneNumber: Boolean(user.verifications?.phoneNumber) },
     exp,
+    generation: tokenGeneration,
     jti: randomUUID(),
   };
   const text = `${encoded({ alg: 'HS256', typ: 'JWT' })}.${encoded(payload)}`;
@@ -65,17 +63,21 @@ export const refuseClosedDoors = ({ status }: Account) => {
   if (refusal) throw new ApiError(refusal);
 };
 
+type Payload = { id: string; exp: number; generation: number };
+
 /** The person whose access token this is; none without a token. */
 export const accountOfToken = (world: World, token: string | null): Account | undefined => {
   if (!token) return undefined;
   const [header = '', payload = '', signed = ''] = token.split('.');
   const expected = Buffer.from(signature(`${header}.${payload}`));
   const given = Buffer.from(signed);
-  if (given.length !== expected.length || !timingSafeEqual(given, expected) || world.revoked.has(token))
+  if (given.length !== expected.length || !timingSafeEqual(given, expected))
     throw new ApiError('authenticate.invalidToken');
-  const { id, exp } = JSON.parse(Buffer.from(payload, 'base64url').toString()) as { id: string; exp: number };
+  const { id, exp, generation } = JSON.parse(Buffer.from(payload, 'base64url').toString()) as Payload;
   const account = world.accounts.get(id);
-  if (!account || exp * 1000 <= nowIn(world)) throw new ApiError('authenticate.invalidToken');
+  if (!account) throw new ApiError('authenticate.invalidToken');
   refuseClosedDoors(account);
+  if (exp * 1000 <= nowIn(world) || generation !== account.tokenGeneration)
+    throw new ApiError('authenticate.invalidToken');
   return account;
 };

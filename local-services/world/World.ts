@@ -27,6 +27,7 @@ export type Sent = {
   events: unknown[];
   logs: unknown[];
   uploads: { id: string; type: string; size: number }[];
+  reports: unknown[];
 };
 
 export type World = {
@@ -36,9 +37,6 @@ export type World = {
   accounts: Map<string, Account>;
   adverts: Map<string, Advert>;
   refreshTokens: Map<string, { userId: string; expiresAt: number }>;
-  /** Access tokens that were revoked before their time. */
-  revoked: Set<string>;
-  accessTokenSeconds: number;
   /** One-time codes and link tokens, by the token that names the request. */
   codes: Map<string, { purpose: string; code: string; email: string; expiresAt: number; tries: number }>;
   files: Map<string, StoredFile>;
@@ -65,8 +63,6 @@ export const makeWorld = (site: string): World => {
     accounts: new Map(accounts.map((account) => [account.user.id, account])),
     adverts: new Map(adverts.map((advert) => [advert.listing.id, advert])),
     refreshTokens: new Map(),
-    revoked: new Set(),
-    accessTokenSeconds: 15 * 60,
     codes: new Map(),
     files: new Map(),
     messages: [],
@@ -75,6 +71,6 @@ export const makeWorld = (site: string): World => {
     latency: 0,
     isOffline: false,
     next: [],
-    sent: { requests: [], events: [], logs: [], uploads: [] },
+    sent: { requests: [], events: [], logs: [], uploads: [], reports: [] },
   };
 };

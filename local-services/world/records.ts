@@ -13,6 +13,8 @@ export type Account = {
   user: User;
   password?: string;
   status: UserStatus;
+  /** Access tokens of earlier generations are refused. */
+  tokenGeneration: number;
   paymentPin?: string;
   favouriteListings: Set<string>;
   favouritePets: Set<string>;

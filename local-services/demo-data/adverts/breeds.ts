@@ -12,6 +12,7 @@ scottishFold russianBlue birman burmese sphynx`.split(/\s+/),
   'pets.horses':
     `irishCob welsh connemara arabianHorse irishDraught shetlandPony haflinger icelandicHorse newForest
 friesian swedishWarmBlood fjordHorse hanoverian`.split(/\s+/),
+  'pets.fish': ['goldfish', 'fancyGoldfish', 'koiCarp', 'bettas', 'tetras', 'platies', 'angelfish'],
   'pets.rodents': ['guineaPig', 'hamster', 'gerbil'],
   'pets.reptiles': ['hermannTortoise', 'tortoise', 'terrapin', 'turtle'],
 };

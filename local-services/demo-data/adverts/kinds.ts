@@ -1,6 +1,8 @@
-/** What adverts of one sort say and cost. `{breed}`, `{town}` and `{age}` are filled in. */
+import { sentences } from './sentences';
+
+/** What adverts of one category say and cost. `{breed}` and `{town}` are filled in. */
 export type Kind = {
-  /** Share of the site's adverts. */
+  /** Share of the site's adverts, beside those of the other categories. */
   share: number;
   subject: string;
   price: { from: number; to: number; step: number };
@@ -10,73 +12,33 @@ export type Kind = {
   hasLitter?: boolean;
 };
 
-const homeRaised = [
-  'Born and raised in our kitchen, with two children and a very patient cat.',
-  'They have met the hoover, the washing machine, the postman and a great many visitors.',
-  'Mum lives with us and can be seen with her litter; dad is a friend’s, five minutes away.',
-  'They are eating well, sleeping through and starting to use the garden.',
-  'Wormed at two, four, six and eight weeks, vet checked and microchipped before they leave.',
-  'Each one leaves with a blanket that smells of home, a week’s food and a folder of paperwork.',
-  'Lifetime support, and we will always take one of ours back, whatever the reason.',
-  'We are in no hurry: the right home matters more to us than the first one.',
-  'Come and spend an hour with them in {town}. Tea is included, dog hair too.',
-];
+const kind =
+  (text: string[]) =>
+  (
+    share: number,
+    subject: string,
+    [from, to, step]: [number, number, number],
+    ...titles: string[]
+  ): Kind => ({
+    share,
+    subject,
+    price: { from, to, step },
+    titles,
+    sentences: text,
+  });
 
-const kept = [
-  'Used to being handled every day and very easy to live with.',
-  'Eats well, in good health and seen by our vet this spring.',
-  'Sold only because we are moving to a smaller place.',
-  'Comes with everything you need for the first weeks and a page of notes on habits and treats.',
-  'You are welcome to visit in {town} before you decide, in the evening or at the weekend.',
-  'We are happy to answer questions, also from people who have never kept one.',
-];
-
-const ridden = [
-  'Good in traffic, alone and in company, and never sick or sorry in the years with us.',
-  'Loads, shoes and clips without a fuss and is kind on the ground.',
-  'Hacks out through the woods, pops a log when asked and stands at the gate.',
-  'Seen by the dentist and the saddler this spring; vaccinations are up to date.',
-  'A vetting is welcome. A good home comes before the price.',
-  'Can be tried in our arena and out on the tracks around {town}.',
-];
-
-const used = [
-  'Well looked after, cleaned and oiled, and stored in a dry tack room.',
-  'Some marks of honest use, which you can see in the pictures; nothing that matters.',
-  'Fits as it should; we only sell because the horse has changed shape.',
-  'Collect in {town} or I post it at cost, tracked and insured.',
-  'Bought new from a dealer; I still have the receipt.',
-];
-
-const offered = [
-  'We keep it small: a few good people, tidy paddocks and a kettle that is always on.',
-  'References from people who have been with us for years.',
-  'Close to {town}, with parking for a lorry and forest tracks from the gate.',
-  'Ring or write and come and see for yourself; we like to know who we work with.',
-];
-
-const one = (
-  kind: Omit<Kind, 'price' | 'share'>,
-  share: number,
-  from: number,
-  to: number,
-  step: number,
-): Kind => ({
-  ...kind,
-  share,
-  price: { from, to, step },
-});
-const small = (subject: string, titles: string[]) => ({ subject, titles, sentences: kept });
-const tack = (subject: string, titles: string[]) => ({ subject, titles, sentences: used });
-const service = (subject: string, titles: string[]) => ({ subject, titles, sentences: offered });
+const litter = kind(sentences.homeRaised);
+const pet = kind(sentences.kept);
+const horse = kind(sentences.ridden);
+const item = kind(sentences.used);
+const service = kind(sentences.offered);
 
 export const kinds: Record<string, Kind> = {
   'pets.dogs': {
-    share: 46,
-    subject: 'dog',
-    hasLitter: true,
-    price: { from: 450, to: 2400, step: 50 },
-    titles: [
+    ...litter(
+      60,
+      'dog',
+      [450, 2400, 50],
       'Calm {breed} puppies',
       '{breed} puppies, ready soon',
       'Home-raised {breed} puppies',
@@ -84,173 +46,159 @@ export const kinds: Record<string, Kind> = {
       'Health-tested {breed} puppies',
       'Sweet {breed} pups from {town}',
       '{breed} puppies with lovely manners',
-    ],
-    sentences: homeRaised,
+    ),
+    hasLitter: true,
   },
   'pets.cats': {
-    share: 18,
-    subject: 'cat',
-    hasLitter: true,
-    price: { from: 150, to: 1400, step: 25 },
-    titles: [
+    ...litter(
+      20,
+      'cat',
+      [150, 1400, 25],
       'Playful {breed} kittens',
       '{breed} kittens, ready soon',
       'Two gentle {breed} kittens left',
       'Home-raised {breed} kittens',
       '{breed} kittens that love a lap',
-    ],
-    sentences: homeRaised,
+    ),
+    hasLitter: true,
   },
-  'pets.horses': {
-    share: 9,
-    subject: 'horse',
-    price: { from: 1800, to: 16000, step: 250 },
-    titles: [
-      'Honest {breed} for all the family',
-      'Kind {breed} looking for his person',
-      '{breed}, a safe pair of hooves',
-      'Promising young {breed}',
-      'Experienced {breed} with a big heart',
-    ],
-    sentences: ridden,
-  },
-  'pets.rabbits': one(
-    small('rabbit', ['Friendly {breed} rabbits', 'Young {breed}, litter trained', 'Bonded pair of {breed}']),
-    6,
-    25,
-    90,
-    5,
-  ),
-  'pets.birds': one(
-    small('bird', ['Hand-tame {breed}', '{breed} with cage and perches', 'Young {breed} from our aviary']),
-    5,
-    20,
-    650,
+  'pets.horses': horse(
     10,
+    'horse',
+    [1800, 16000, 250],
+    'Honest {breed} for all the family',
+    'Kind {breed} looking for his person',
+    '{breed}, a safe pair of hooves',
+    'Promising young {breed}',
+    'Experienced {breed} with a big heart',
   ),
-  'pets.fish': one(
-    small('fishTank', ['{breed} from a planted tank', 'Group of healthy {breed}', 'Home-bred {breed}']),
-    3,
-    5,
-    60,
-    5,
-  ),
-  'pets.rodents': one(
-    small('guineaPig', [
-      'Two gentle {breed}',
-      'Young {breed}, used to children',
-      '{breed} with a large cage',
-    ]),
-    4,
-    15,
-    80,
-    5,
-  ),
-  'pets.reptiles': one(
-    small('tortoise', ['Well-started {breed}', '{breed} with complete set-up', 'Captive-bred {breed}']),
-    3,
-    40,
-    320,
-    10,
-  ),
-  'pets.poultry': one(
-    small('bird', ['Point-of-lay {breed}', 'Hardy {breed} for the garden', 'Trio of {breed}']),
+  'pets.rabbits': pet(5, 'rabbit', [25, 90, 5], 'Friendly {breed} rabbits', 'Bonded pair of {breed}'),
+  'pets.birds': pet(5, 'bird', [20, 650, 10], 'Hand-tame {breed}', 'Young {breed} from our aviary'),
+  'pets.fish': pet(3, 'fishTank', [5, 60, 5], '{breed} from a planted tank', 'Group of healthy {breed}'),
+  'pets.rodents': pet(3, 'guineaPig', [15, 80, 5], 'Two gentle {breed}', 'Young {breed}, used to children'),
+  'pets.reptiles': pet(3, 'tortoise', [40, 320, 10], 'Captive-bred {breed}', '{breed} with its set-up'),
+  'pets.poultry': pet(2, 'bird', [10, 60, 5], 'Hardy {breed} for the garden', 'Trio of {breed}'),
+  'pets.livestock': pet(2, 'horse', [60, 900, 20], 'Friendly {breed}, halter trained', 'Pair of {breed}'),
+  'pets.invertebrates': pet(1, 'tortoise', [5, 45, 5], 'Easy-to-keep {breed}', 'Colony of {breed}'),
+
+  'accessories.dogsAccessories': item(3, 'dogBed', [8, 90, 2], 'Washable dog bed', 'Thick bed for a big dog'),
+  'accessories.catsAccessories': item(2, 'dogBed', [8, 60, 2], 'Soft cat bed', 'Window bed for a cat'),
+  'accessories.fishAccessories': item(
     2,
-    10,
-    60,
-    5,
+    'aquarium',
+    [30, 420, 10],
+    'Aquarium on an oak cabinet',
+    'Quiet 120 litre tank',
   ),
-  'pets.livestock': one(
-    small('horse', ['Friendly {breed}, halter trained', 'Pair of {breed} for a smallholding']),
+  'accessories.reptilesAccessories': item(
     2,
-    60,
-    900,
-    20,
+    'aquarium',
+    [40, 350, 10],
+    'Terrarium with cabinet',
+    'Glass terrarium',
   ),
-  'pets.invertebrates': one(small('tortoise', ['Easy-to-keep {breed}', 'Colony of {breed}']), 2, 5, 45, 5),
-  'accessories.horseEquipment': one(
-    tack('saddle', [
-      '{breed} in very good condition',
-      '{breed}, hardly used',
-      'Quality {breed} at a fair price',
-    ]),
-    10,
-    20,
-    2200,
-    20,
-  ),
-  'accessories.riderEquipment': one(
-    tack('ridingBoots', ['{breed}, worn one season', '{breed} in very good condition']),
-    7,
-    15,
-    350,
-    5,
-  ),
-  'accessories.transport': one(
-    tack('horseTrailer', ['{breed} for two horses', '{breed}, newly serviced']),
-    4,
-    2500,
-    14000,
-    250,
-  ),
-  'accessories.carriage': one(tack('bridle', ['{breed} for a pony', '{breed}, well kept']), 3, 80, 1900, 20),
-  'accessories.trotting': one(
-    tack('bridle', ['{breed} for trotting', '{breed}, complete set']),
+  'accessories.horsesAccessories': item(
     3,
-    60,
-    1500,
-    20,
+    'saddle',
+    [40, 1800, 20],
+    'Leather saddle, 17 inch',
+    'Jumping saddle, wide',
   ),
-  'accessories.other': one(tack('rug', ['{breed} from our yard', '{breed}, barely used']), 4, 10, 400, 10),
-  'properties.farm': one(
-    service('farmhouse', ['Horse farm near {town}', 'Small farm with stables and woodland']),
-    3,
-    240000,
-    900000,
-    5000,
+  'accessories.livestockAccessories': item(1, 'stable', [150, 900, 25], 'Timber field shelter'),
+  'accessories.poultryAccessories': item(1, 'stable', [90, 450, 10], 'Large timber hen house'),
+  'accessories.horseEquipment': item(
+    14,
+    'saddle',
+    [20, 2200, 20],
+    '{breed} in very good condition',
+    '{breed}, hardly used',
   ),
-  'properties.land': one(
-    service('stable', ['Grazing land near {town}', 'Paddocks with water and shelter']),
-    2,
-    30000,
-    160000,
-    2500,
+  'accessories.riderEquipment': item(
+    9,
+    'ridingBoots',
+    [15, 350, 5],
+    '{breed}, worn one season',
+    '{breed}, like new',
   ),
-  'properties.appartment': one(
-    service('farmhouse', ['Flat beside a riding yard in {town}', 'Cottage with a stable for two']),
-    2,
-    90000,
-    320000,
-    5000,
-  ),
-  'services.horseBoarding': one(
-    service('stable', ['Full livery near {town}', 'DIY livery, two boxes free']),
-    4,
-    150,
-    650,
-    10,
-  ),
-  'services.horseTraining': one(
-    service('horse', ['Schooling for young horses', 'Patient help with loading and hacking']),
-    3,
-    30,
-    90,
+  'accessories.transport': item(
     5,
+    'horseTrailer',
+    [2500, 14000, 250],
+    '{breed} for two horses',
+    '{breed}, newly serviced',
   ),
-  'services.pasture': one(
-    service('horse', ['Summer grazing near {town}', 'Quiet pasture with shelter']),
+  'accessories.carriage': item(3, 'bridle', [80, 1900, 20], '{breed} for a pony', '{breed}, well kept'),
+  'accessories.trotting': item(3, 'bridle', [60, 1500, 20], '{breed} for trotting', '{breed}, complete set'),
+  'accessories.other': item(4, 'rug', [10, 400, 10], '{breed} from our yard', '{breed}, barely used'),
+
+  'properties.farm': service(
+    3,
+    'farmhouse',
+    [240000, 900000, 5000],
+    'Horse farm near {town}',
+    'Small farm with stables',
+  ),
+  'properties.land': service(
     2,
-    60,
-    200,
-    10,
+    'stable',
+    [30000, 160000, 2500],
+    'Grazing land near {town}',
+    'Paddocks with shelter',
+  ),
+  'properties.appartment': service(
+    2,
+    'farmhouse',
+    [90000, 320000, 5000],
+    'Flat beside a riding yard in {town}',
+  ),
+
+  'services.dog_walking': service(
+    2,
+    'dog',
+    [8, 25, 1],
+    'Dog walks around {town}',
+    'Lunchtime walks for your dog',
+  ),
+  'services.grooming_care': service(
+    2,
+    'dog',
+    [20, 70, 5],
+    'Patient grooming in {town}',
+    'Bath, brush and nails',
+  ),
+  'services.boarding': service(
+    2,
+    'dog',
+    [18, 45, 1],
+    'Home boarding in {town}',
+    'A sofa for your dog while you travel',
+  ),
+  'services.daycare': service(1, 'dog', [15, 35, 1], 'Small daycare in {town}'),
+  'services.training': service(
+    1,
+    'dog',
+    [25, 80, 5],
+    'Puppy classes in {town}',
+    'Kind training at your home',
+  ),
+  'services.animal_jobs': service(1, 'dog', [10, 18, 1], 'Kennel hand wanted near {town}'),
+  'services.animal_vacations': service(1, 'dog', [40, 120, 5], 'Cottage for people with dogs'),
+  'services.other': service(1, 'cat', [8, 20, 1], 'Cat visits in {town}'),
+  'services.horseBoarding': service(
+    5,
+    'stable',
+    [150, 650, 10],
+    'Full livery near {town}',
+    'DIY livery, two boxes free',
   ),
 };
 
-/** For the services without a row of their own. */
-export const otherService: Kind = one(
-  service('stable', ['Friendly yard near {town}', 'Help with your horse around {town}']),
+/** For the services without a row: all of them are about horses. */
+export const horseService = service(
   1,
-  20,
-  400,
-  10,
+  'horse',
+  [20, 400, 10],
+  'Friendly yard near {town}',
+  'Help with your horse around {town}',
+  'A share in a kind horse near {town}',
 );

@@ -1,3 +1,4 @@
+import type { CategoryAttributeDefinition } from '@/shared-common/catalogue/CategoriesInfo';
 import {
   type ListingAttribute,
   ListingPackage,
@@ -6,12 +7,11 @@ import {
 } from '@/shared-common/schema.generated';
 import { type Dice, dice } from '../../pictures/shapes.mjs';
 import type { Account, Advert } from '../../world/records';
-import type { CatalogueEntry } from '../catalogue';
 import type { Town } from '../towns';
 import { slugify, urlTreeOf } from '../urlTree';
 import { dateOfBirth, freeValues, litterDates } from './attributeValues';
 import { parentsOfCross, popular } from './breeds';
-import { type Kind, otherService } from './kinds';
+import { horseService, type Kind } from './kinds';
 import { advertImages, advertVideos, onePhoto, subjectOf } from './media';
 import { optionText } from './optionText';
 import { litterPets, placeholderPet } from './pets';
@@ -22,7 +22,7 @@ type Wanted = {
   number: number;
   category: string;
   kind?: Kind;
-  entries: readonly CatalogueEntry[];
+  entries: readonly CategoryAttributeDefinition[];
   listingTypes: readonly string[];
   currency: string;
   seller: Account;
@@ -32,11 +32,12 @@ type Wanted = {
 
 const lastPart = (key: string) => key.split('.').at(-1) ?? '';
 
-const mainOption = (roll: Dice, category: string, entries: readonly CatalogueEntry[]) => {
+const mainOption = (roll: Dice, category: string, entries: readonly CategoryAttributeDefinition[]) => {
   const entry = entries.find(({ isMainAttribute }) => isMainAttribute);
-  if (!entry?.options.length) return undefined;
-  const liked = entry.options.filter((option) => popular[category]?.includes(lastPart(option)));
-  const value = roll.pick(liked.length && roll.chance(0.85) ? liked : entry.options);
+  const named = entry?.options.filter((option) => !/mixed|other/i.test(option));
+  if (!entry || !named?.length) return undefined;
+  const liked = named.filter((option) => popular[category]?.includes(lastPart(option)));
+  const value = roll.pick(liked.length && roll.chance(0.85) ? liked : named);
   return { key: entry.name, value };
 };
 
@@ -72,7 +73,7 @@ export const makeAdvert = (wanted: Wanted): Advert => {
     seller,
     town,
     now,
-    kind = otherService,
+    kind = horseService,
   } = wanted;
   const roll = dice(`advert ${category} ${number}`);
   const id = `listing-${number}`;

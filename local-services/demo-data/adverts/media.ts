@@ -49,5 +49,7 @@ export const advertVideos = (roll: Dice, id: string, thumbs?: string | null): Li
       },
     ];
   const clip = `/videos/${roll.pick(clips)}`;
-  return [{ id: `video-${id}`, type: 'video/mp4', url: `${clip}.mp4`, hlsUrl: `${clip}/index.m3u8`, thumbs }];
+  return [
+    { id: `video-${id}`, type: 'video/mp4', url: `${clip}/film.mp4`, hlsUrl: `${clip}/index.m3u8`, thumbs },
+  ];
 };

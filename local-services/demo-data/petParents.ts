@@ -1,0 +1,46 @@
+import { ParentStatus, ParentType, type PetParent } from '@/shared-common/schema.generated';
+import { lookFor } from '../pictures/pictures.mjs';
+import { dice } from '../pictures/shapes.mjs';
+import type { Account } from '../world/records';
+import { petName } from './people';
+import { pictureAddress } from './pictureAddress';
+
+const day = 24 * 60 * 60 * 1000;
+
+/** The mothers and fathers that a breeder keeps: two of each breed sold. */
+export const addPetParents = ({ user, petParents }: Account, breedKeys: string[], now: number) => {
+  const roll = dice(`parents ${user.id}`);
+  const pairs = breedKeys.flatMap((breedKey) =>
+    [ParentType.Mother, ParentType.Father].map((type) => ({ breedKey, type })),
+  );
+  const parents = pairs.map(({ breedKey, type }, index): PetParent => {
+    const [group = '', species = '', , breed] = breedKey.split('.');
+    const subject = species === 'cats' ? 'cat' : 'dog';
+    const seed = `${user.id}-parent-${index}`;
+    const photo = pictureAddress({
+      subject,
+      look: lookFor(subject, breed),
+      pose: 'sitting',
+      scene: 'garden',
+      seed,
+    });
+    const born = now - roll.between(700, 2600) * day;
+    return {
+      id: `parent-${user.id}-${index + 1}`,
+      userId: user.id,
+      categoryKey: `${group}.${species}`,
+      parentType: type,
+      name: petName(roll),
+      breedKey,
+      status: ParentStatus.Active,
+      description: 'Calm, healthy and happiest with company.',
+      weight: Math.round(roll.between(5, 32)),
+      height: Math.round(roll.between(25, 62)),
+      dateOfBirth: new Date(Math.floor(born / day) * day).toISOString(),
+      createdAt: new Date(born + 300 * day).toISOString(),
+      updatedAt: new Date(born + 300 * day).toISOString(),
+      media: [{ id: photo, originalImage: photo }],
+    };
+  });
+  petParents.push(...parents);
+};

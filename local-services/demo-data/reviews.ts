@@ -1,0 +1,44 @@
+import { dice } from '../pictures/shapes.mjs';
+import type { Account } from '../world/records';
+import { petName } from './people';
+import { pictureAddress } from './pictureAddress';
+
+const day = 24 * 60 * 60 * 1000;
+
+const words = [
+  'A lovely home and a lovely litter. Our questions were answered at all hours, before and after.',
+  'Exactly as described. Healthy, curious and already half house-trained on the first day.',
+  'We were sent pictures every week until collection day. Settled in within an hour.',
+  'Honest about the little faults too, which I value most. Would come here again.',
+  'Good communication, a tidy place and happy animals. The paperwork took a while to arrive.',
+  'Friendly people who clearly care where their animals go.',
+];
+
+/** Gives some sellers the reviews of former buyers, and the average that follows from them. */
+export const addReviews = (sellers: Account[], buyers: Account[], now: number) => {
+  for (const { user, reviews } of sellers) {
+    const roll = dice(`reviews ${user.id}`);
+    const count = roll.chance(0.7) ? Math.round(roll.between(1, 14)) : 0;
+    for (let number = 1; number <= count; number += 1) {
+      const photo = pictureAddress({
+        subject: 'dog',
+        look: roll.pick(['labrador', 'spaniel', 'terrier', 'poodle']),
+        pose: 'portrait',
+        scene: roll.pick(['garden', 'livingRoom', 'beach']),
+        seed: `${user.id}-${number}`,
+      });
+      reviews.push({
+        id: `review-${user.id}-${number}`,
+        rating: roll.pick([5, 5, 5, 5, 4, 4, 3]),
+        review: roll.pick(words),
+        petName: petName(roll),
+        created_at: new Date(now - roll.between(3, 700) * day).toISOString(),
+        reviewerId: roll.pick(buyers).user.id,
+        image: roll.chance(0.4) ? { id: photo, originalImage: photo } : null,
+      });
+    }
+    const total = reviews.reduce((sum, { rating }) => sum + (rating ?? 0), 0);
+    user.sellerReviewsCount = count;
+    user.sellerReviewsAverageRating = count ? Math.round((total / count) * 10) / 10 : null;
+  }
+};
