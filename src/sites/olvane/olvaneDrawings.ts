@@ -1,5 +1,6 @@
 import type { Drawing } from '@/sites/icons/Drawing';
 import { Placeholder } from '@/sites/icons/Placeholder';
+import { FindImage } from './drawings/FindImage';
 import { OlvaneLogo } from './OlvaneLogo';
 
 /** Horses in place of pets, and the flags of the countries in which adverts can be searched. */
@@ -8,7 +9,7 @@ export const olvaneDrawings = {
   ConfirmCollectionImage: () => Placeholder,
   EmailLock: () => Placeholder,
   EmptyBox: () => Placeholder,
-  FindImage: () => Placeholder,
+  FindImage: () => FindImage,
   ForgotPassword: () => Placeholder,
   Messages: () => Placeholder,
   Company: () => Placeholder,
