@@ -3,21 +3,10 @@ import { Placeholder } from '@/sites/icons/Placeholder';
 import { FindImage } from './drawings/FindImage';
 import { OlvaneLogo } from './OlvaneLogo';
 
-/** Horses in place of pets, and the flags of the countries in which adverts can be searched. */
+/** Horses in place of pets where they are drawn, and the flags of the countries that can be searched. */
 export const olvaneDrawings = {
-  ChatImage: () => Placeholder,
-  ConfirmCollectionImage: () => Placeholder,
-  EmailLock: () => Placeholder,
-  EmptyBox: () => Placeholder,
   FindImage: () => FindImage,
-  ForgotPassword: () => Placeholder,
-  Messages: () => Placeholder,
-  Company: () => Placeholder,
-  Individual: () => Placeholder,
-  MoneyIsSafeImage: () => Placeholder,
-  OpportunityImage: () => Placeholder,
-  WelcomeImage: () => Placeholder,
-  smallLogo: () => Placeholder,
+  smallLogo: () => OlvaneLogo,
   Success: () => Placeholder,
   logo: () => OlvaneLogo,
   se: () => Placeholder,

@@ -5,17 +5,17 @@ import type { DrawingProps } from '../Drawing';
 export const ChatImage = (props: DrawingProps) => (
   <Canvas viewBox="0 0 320 320" {...props}>
     <Circle cx={160} cy={160} r={140} fill="#ccffe5" />
-    <ClipPath id="srcChatImage_svg__a">
+    <ClipPath id="ChatImage_svg__a">
       <Path d="M0 0h320v190H0Z" />
     </ClipPath>
-    <ClipPath id="srcChatImage_svg__b">
+    <ClipPath id="ChatImage_svg__b">
       <Path d="M0 0h320v266H0Z" />
     </ClipPath>
     <Path
       fill="#0a6638"
       d="M62 40h128a38 38 0 0 1 38 38v74a38 38 0 0 1-38 38H92l-40 32c-5 4-10 1-9-5l5-30a38 38 0 0 1-24-35V78a38 38 0 0 1 38-38"
     />
-    <G clipPath="url(#srcChatImage_svg__a)">
+    <G clipPath="url(#ChatImage_svg__a)">
       <G transform="translate(112 126)scale(1.12)">
         <Ellipse cy={64} fill="#e1b878" rx={52} ry={34} />
         <Path fill="#e1b878" d="M-40-4c-2-36 18-46 40-46S42-40 40-4c0 30-16 50-40 50S-40 26-40-4" />
@@ -45,7 +45,7 @@ export const ChatImage = (props: DrawingProps) => (
       fill="#ffe500"
       d="M196 154h76a34 34 0 0 1 34 34v44a34 34 0 0 1-22 32l5 25c1 6-4 9-9 5l-34-28h-50a34 34 0 0 1-34-34v-44a34 34 0 0 1 34-34"
     />
-    <G clipPath="url(#srcChatImage_svg__b)">
+    <G clipPath="url(#ChatImage_svg__b)">
       <G transform="matrix(.94 0 0 .94 234 220)">
         <Ellipse cy={58} fill="#042615" rx={46} ry={28} />
         <Path fill="#042615" d="m-42-8-2-42c0-6 6-8 10-4l22 17h24l22-17c4-4 10-2 10 4L42-8Z" />

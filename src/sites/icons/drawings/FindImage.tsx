@@ -27,13 +27,13 @@ export const FindImage = (props: DrawingProps) => (
       <Ellipse cx={5.6} cy={-13} rx={5} ry={7} />
       <Ellipse cx={15} cy={-5} rx={5} ry={6.6} transform="rotate(20 15 -5)" />
     </G>
-    <ClipPath id="srcFindImage_svg__a">
+    <ClipPath id="FindImage_svg__a">
       <Circle cx={152} cy={148} r={96} />
     </ClipPath>
     <Path stroke="#042615" strokeLinecap="round" strokeWidth={26} d="m226 222 44 46" />
     <Path stroke="#ffe500" strokeWidth={26} d="m230 226 10 10.5" />
     <Circle cx={152} cy={148} r={96} fill="#fff" />
-    <G clipPath="url(#srcFindImage_svg__a)">
+    <G clipPath="url(#FindImage_svg__a)">
       <G transform="matrix(1.5 0 0 1.5 152 160)">
         <Ellipse cy={66} fill="#e1b878" rx={62} ry={34} />
         <Path fill="#e1b878" d="M-40-4c-2-36 18-46 40-46S42-40 40-4c0 30-16 50-40 50S-40 26-40-4" />

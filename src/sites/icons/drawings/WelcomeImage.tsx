@@ -7,10 +7,10 @@ export const WelcomeImage = (props: DrawingProps) => (
     <Circle cx={160} cy={160} r={140} fill="#ccffe5" />
     <Ellipse cx={160} cy={290} fill="#042615" opacity={0.1} rx={124} ry={9} />
     <Path fill="#0a6638" d="M78 284V122a76 76 0 0 1 152 0v162Z" />
-    <ClipPath id="srcWelcomeImage_svg__a">
+    <ClipPath id="WelcomeImage_svg__a">
       <Path d="M92 284V124a62 62 0 0 1 124 0v160Z" />
     </ClipPath>
-    <G clipPath="url(#srcWelcomeImage_svg__a)">
+    <G clipPath="url(#WelcomeImage_svg__a)">
       <Path fill="#ffe500" d="M92 284V124a62 62 0 0 1 124 0v160Z" />
       <G transform="matrix(.86 0 0 .86 160 146)">
         <Path fill="#e1b878" d="M-30 30h60c22 40 24 90 22 140H-52c-2-50 0-100 22-140" />

@@ -20,13 +20,13 @@ export const FindImage = (props: DrawingProps) => (
       fill="#0a6638"
       d="M273.387 180.48c-11.795-12.217-7-24.007-.014-22.266 3.493.871 4.587 3.927 4.151 5.673.436-1.746 2.835-3.93 6.328-3.06 6.986 1.742 5.685 14.403-10.465 19.652"
     />
-    <ClipPath id="srcFindImage_svg__a">
+    <ClipPath id="olvaneFindImage_svg__a">
       <Circle cx={152} cy={148} r={96} />
     </ClipPath>
     <Path stroke="#042615" strokeLinecap="round" strokeWidth={26} d="m226 222 44 46" />
     <Path stroke="#ffe500" strokeWidth={26} d="m230 226 10 10.5" />
     <Circle cx={152} cy={148} r={96} fill="#fff" />
-    <G clipPath="url(#srcFindImage_svg__a)">
+    <G clipPath="url(#olvaneFindImage_svg__a)">
       <G transform="translate(152 154)scale(1.28)">
         <Path fill="#042615" d="M-34-30C-66-10-66 50-58 90H58c8-40 8-100-24-120Z" />
         <Path
