@@ -11,7 +11,7 @@ export * from './ChatCallEndedMessageType';
 export * from './ChatCallEndedStatus';
 export * from './ChatConversationCustomTypes';
 export * from './ChatSingleModalType';
-export * from './Country';
+export { Country } from './Country';
 export * from './Currency';
 export * from './EquipmentListingType';
 export * from './EquipmentSubcategory';

@@ -1,4 +1,12 @@
 import type { Drawing } from './Drawing';
+import { ChatImage } from './drawings/ChatImage';
+import { Circle } from './drawings/Circle';
+import { Ellipsis } from './drawings/Ellipsis';
+import { EmptyBox } from './drawings/EmptyBox';
+import { FindImage } from './drawings/FindImage';
+import { IdVerifiedBadgeFull } from './drawings/IdVerifiedBadgeFull';
+import { MoneyIsSafeImage } from './drawings/MoneyIsSafeImage';
+import { WelcomeImage } from './drawings/WelcomeImage';
 import { Placeholder } from './Placeholder';
 
 /** By name, each as a function, so that a drawing's code runs when it is first shown. */
@@ -8,21 +16,21 @@ export const sharedDrawings = {
   IconBigLeft: () => Placeholder,
   BlockedIcon: () => Placeholder,
   BuyerApplication: () => Placeholder,
-  ChatImage: () => Placeholder,
-  Circle: () => Placeholder,
+  ChatImage: () => ChatImage,
+  Circle: () => Circle,
   ConfirmCollectionImage: () => Placeholder,
-  Ellipsis: () => Placeholder,
+  Ellipsis: () => Ellipsis,
   EmailLock: () => Placeholder,
-  EmptyBox: () => Placeholder,
+  EmptyBox: () => EmptyBox,
   Facebook: () => Placeholder,
   FacebookCircle: () => Placeholder,
   Feedback: () => Placeholder,
-  FindImage: () => Placeholder,
+  FindImage: () => FindImage,
   ForgotPassword: () => Placeholder,
   GoogleCol: () => Placeholder,
   IdCard: () => Placeholder,
   IdVerifiedBadge: () => Placeholder,
-  IdVerifiedBadgeFull: () => Placeholder,
+  IdVerifiedBadgeFull: () => IdVerifiedBadgeFull,
   Messages: () => Placeholder,
   Individual: () => Placeholder,
   Rescue: () => Placeholder,
@@ -31,7 +39,7 @@ export const sharedDrawings = {
   FindAPet: () => Placeholder,
   HomeAPet: () => Placeholder,
   StudService: () => Placeholder,
-  MoneyIsSafeImage: () => Placeholder,
+  MoneyIsSafeImage: () => MoneyIsSafeImage,
   OpportunityImage: () => Placeholder,
   WelfareLogo: () => Placeholder,
   PhoneNumberVerificationStep1: () => Placeholder,
@@ -42,7 +50,7 @@ export const sharedDrawings = {
   RotateLeft: () => Placeholder,
   Stars: () => Placeholder,
   Tooltip: () => Placeholder,
-  WelcomeImage: () => Placeholder,
+  WelcomeImage: () => WelcomeImage,
   smallLogo: () => Placeholder,
   Maintenance: () => Placeholder,
   KYCVerification: () => Placeholder,

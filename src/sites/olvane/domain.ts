@@ -3,10 +3,10 @@ import { drawWhenAsked } from '@/sites/icons/drawWhenAsked';
 import { sharedEntries } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { categoriesInfo } from './categoriesInfo';
-import { olvaneDrawings } from './drawings';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
 import { OlvaneLogo } from './OlvaneLogo';
+import { olvaneDrawings } from './olvaneDrawings';
 
 export const getOlvaneDomain = () =>
   makeSiteDomain({
