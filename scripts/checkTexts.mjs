@@ -12,13 +12,16 @@ const table = Object.fromEntries(
     ]),
 );
 
-const hasText = (key) => {
-  const [namespace, ...rest] = key.split(':');
-  const names = rest.join('.').split('.');
-  const last = names.pop();
-  const group = names.reduce((found, name) => found?.[name], table[namespace]);
-  return [last, `${last}_other`].some((name) => typeof group?.[name] === 'string');
+const find = (key) => {
+  const [namespace, ...path] = key.split(/[:.]/);
+  const last = path.pop();
+  const group = path.reduce((found, name) => found?.[name], table[namespace]);
+  return group?.[last] ?? group?.[`${last}_other`];
 };
+
+/** A group may be the start of keys that are put together, except where a text is asked for. */
+const isMissing = (key, isLookUp) =>
+  isLookUp ? typeof find(key) !== 'string' : key.split(':')[0] in table && find(key) === undefined;
 
 const sources = fs
   .readdirSync('src', { recursive: true })
@@ -29,14 +32,9 @@ const missing = sources.flatMap((file) =>
     .readFileSync(path.join('src', file), 'utf8')
     .split('\n')
     .flatMap((line, index) =>
-      [...line.matchAll(/(['"`])(\w+):([\w][^'"`\s$]*)\1/g)]
-        .map(([, , namespace, rest]) => `${namespace}:${rest}`)
-        .filter(
-          (key) =>
-            (key.split(':')[0] in table || /\bt\($/.test(line.slice(0, line.indexOf(key) - 1))) &&
-            !hasText(key),
-        )
-        .map((key) => `src/${file}:${index + 1}  ${key}`),
+      [...line.matchAll(/(\bt\(|i18nKey=)?(['"`])(\w+:\w[^'"`\s$]*)\2/g)]
+        .filter(([, lookUp, , key]) => isMissing(key, Boolean(lookUp)))
+        .map(([, , , key]) => `src/${file}:${index + 1}  ${key}`),
     ),
 );
 
