@@ -25,7 +25,8 @@ const isMissing = (key, isLookUp) =>
 
 const sources = fs
   .readdirSync('src', { recursive: true })
-  .filter((file) => /\.tsx?$/.test(file) && !/\.(test|generated)\.tsx?$/.test(file));
+  // Some values of the API look like keys.
+  .filter((file) => /\.tsx?$/.test(file) && !/\.(test|generated)\.tsx?$|^shared-common.enums/.test(file));
 
 const missing = sources.flatMap((file) =>
   fs
