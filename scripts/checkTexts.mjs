@@ -12,35 +12,30 @@ const table = Object.fromEntries(
     ]),
 );
 
-const hasText = (key) => {
-  const [namespace, ...rest] = key.split(':');
-  const names = rest.join('.').split('.');
-  const last = names.pop();
-  const group = names.reduce((found, name) => found?.[name], table[namespace]);
-  return [last, `${last}_other`].some((name) => typeof group?.[name] === 'string');
+const find = (key) => {
+  const [namespace, ...path] = key.split(/[:.]/);
+  const last = path.pop();
+  const group = path.reduce((found, name) => found?.[name], table[namespace]);
+  return group?.[last] ?? group?.[`${last}_other`];
 };
 
-// The marketplace's vocabulary also names texts of the web site, which no screen here reads.
-const isVocabulary = (file) => file.startsWith(path.join('shared-common', 'enums'));
+/** A group may be the start of keys that are put together, except where a text is asked for. */
+const isMissing = (key, isLookUp) =>
+  isLookUp ? typeof find(key) !== 'string' : key.split(':')[0] in table && find(key) === undefined;
 
 const sources = fs
   .readdirSync('src', { recursive: true })
-  .filter((file) => !isVocabulary(file))
-  .filter((file) => /\.tsx?$/.test(file) && !/\.(test|generated)\.tsx?$/.test(file));
+  // Some values of the API look like keys.
+  .filter((file) => /\.tsx?$/.test(file) && !/\.(test|generated)\.tsx?$|^shared-common.enums/.test(file));
 
 const missing = sources.flatMap((file) =>
   fs
     .readFileSync(path.join('src', file), 'utf8')
     .split('\n')
     .flatMap((line, index) =>
-      [...line.matchAll(/(['"`])(\w+):([\w][^'"`\s$]*)\1/g)]
-        .map(([, , namespace, rest]) => `${namespace}:${rest}`)
-        .filter(
-          (key) =>
-            (key.split(':')[0] in table || /\bt\($/.test(line.slice(0, line.indexOf(key) - 1))) &&
-            !hasText(key),
-        )
-        .map((key) => `src/${file}:${index + 1}  ${key}`),
+      [...line.matchAll(/(\bt\(|i18nKey=)?(['"`])(\w+:\w[^'"`\s$]*)\2/g)]
+        .filter(([, lookUp, , key]) => isMissing(key, Boolean(lookUp)))
+        .map(([, , , key]) => `src/${file}:${index + 1}  ${key}`),
     ),
 );
 

@@ -2,6 +2,9 @@ import { ScrollView } from 'react-native';
 import { ButtonsGallery } from './ButtonsGallery';
 import { ColoursGallery } from './ColoursGallery';
 import { FeedbackGallery } from './FeedbackGallery';
+import { InputsGallery } from './InputsGallery';
+import { ModalsGallery } from './ModalsGallery';
+import { SmallPartsGallery } from './SmallPartsGallery';
 import { TypeGallery } from './TypeGallery';
 
 /** Every component in every state: how the design system is looked at. Not part of production builds. */
@@ -9,6 +12,9 @@ export const GalleryScreen = () => (
   <ScrollView className="flex-1 bg-surface-background" contentContainerClassName="gap-300 p-300">
     <TypeGallery />
     <ButtonsGallery />
+    <InputsGallery />
+    <SmallPartsGallery />
+    <ModalsGallery />
     <FeedbackGallery />
     <ColoursGallery />
   </ScrollView>

@@ -1,3 +1,4 @@
+import { useGraphqlError } from '@/services/graphql/useGraphqlError';
 import { t } from '@/translations/i18n';
 import { useToastContext } from './ToastContext';
 import { ToastType } from './toastState';
@@ -16,7 +17,6 @@ export const useNotification = () => {
     successNotification: notify(ToastType.Success),
     warningNotification: notify(ToastType.Warning),
     errorNotification,
-    graphqlErrorNotification: (_error: unknown) =>
-      errorNotification('common:unknownError', { timeToLive: 10000 }),
+    graphqlErrorNotification: useGraphqlError(t, errorNotification).toastOnError,
   };
 };

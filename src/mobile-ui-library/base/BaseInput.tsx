@@ -1,0 +1,176 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import {
+  Keyboard,
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { twMerge } from 'tailwind-merge';
+import { t } from '@/translations/i18n';
+import { BaseIcon } from '../icon/BaseIcon';
+import { TouchableOpacity } from '../TouchableOpacity';
+import { colors } from '../theme/theme';
+import { ControlBorder } from './ControlBorder';
+import { ControlError } from './ControlError';
+import { FloatingLabel } from './FloatingLabel';
+import { maskText } from './maskText';
+import { ShowHidePasswordIcon } from './ShowHidePasswordIcon';
+
+type OwnEvents = 'onBlur' | 'onFocus' | 'onChange' | 'onChangeText' | 'onSubmitEditing' | 'style';
+
+export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
+  ref?: Ref<TextInput>;
+  onChangeText: (text: string) => void;
+  /** What a masked input holds without the mask's own signs. */
+  onChangeExtractedText?: (text: string) => void;
+  onBlur?: (text: string) => void;
+  onSubmit?: (text: string) => void;
+  onClear?: () => void;
+  /** A label that always stands above the text. Without it the placeholder is one that moves. */
+  label?: string;
+  disablePlaceholderRenderedAsLabel?: boolean;
+  isRequired?: boolean;
+  hasError?: boolean;
+  errorMessage?: ReactNode;
+  disabled?: boolean;
+  isClearable?: boolean;
+  showInputAccessoryView?: boolean;
+  prefix?: ReactNode;
+  postfix?: ReactNode;
+  /** "[0]" is a digit, "[9]" one that may be missing, all else stands as written. */
+  mask?: string;
+  style?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+};
+
+export const BaseInput = ({
+  value = '',
+  onChangeText,
+  onChangeExtractedText,
+  onBlur,
+  onSubmit,
+  onClear,
+  label,
+  placeholder,
+  disablePlaceholderRenderedAsLabel = false,
+  isRequired,
+  hasError,
+  errorMessage,
+  disabled = false,
+  secureTextEntry,
+  multiline = false,
+  numberOfLines = 1,
+  keyboardType = 'default',
+  isClearable = keyboardType === 'default',
+  showInputAccessoryView = false,
+  prefix,
+  postfix,
+  mask,
+  style,
+  textInputStyle,
+  ...props
+}: BaseInputProps) => {
+  const [isFocused, setIsFocused] = useState(false);
+  const [isPasswordShown, setIsPasswordShown] = useState(false);
+  const floating = label ?? (disablePlaceholderRenderedAsLabel ? undefined : placeholder);
+  const isRaised = label !== undefined || isFocused || value !== '';
+  const isLabelled = floating !== undefined && isRaised;
+
+  const change = (text: string) => {
+    const typed = secureTextEntry ? text : text.replace('  ', ' ');
+    const masked = mask ? maskText(mask, typed) : undefined;
+    onChangeText(masked?.formatted ?? typed);
+    onChangeExtractedText?.(masked?.extracted ?? '');
+  };
+  const leave = () => {
+    setIsFocused(false);
+    const text = secureTextEntry ? value : value.trim();
+    onBlur?.(text);
+    if (!secureTextEntry) onChangeText(text);
+  };
+
+  return (
+    <View className="w-full">
+      <View
+        className={twMerge(
+          'w-full flex-row items-center rounded-[8px] border border-transparent',
+          multiline ? 'min-h-[48px]' : 'h-[48px]',
+          disabled && 'bg-action-disabled',
+        )}
+        style={style}
+      >
+        {prefix && <View className="ml-[10px]">{prefix}</View>}
+        <View className="h-full flex-1">
+          {floating !== undefined && (
+            <FloatingLabel
+              text={floating}
+              isRaised={isRaised}
+              isRequired={isRequired}
+              hasError={hasError}
+              numberOfLines={numberOfLines}
+              left={prefix ? 10 : 16}
+            />
+          )}
+          <TextInput
+            accessibilityLabel={label ?? placeholder}
+            autoCapitalize="none"
+            textContentType="oneTimeCode"
+            autoComplete="off"
+            placeholderTextColor={colors['grey-500']}
+            {...props}
+            allowFontScaling={false}
+            value={value}
+            placeholder={label !== undefined || disablePlaceholderRenderedAsLabel ? placeholder : undefined}
+            editable={!disabled}
+            secureTextEntry={secureTextEntry && !isPasswordShown}
+            multiline={multiline}
+            numberOfLines={numberOfLines}
+            keyboardType={keyboardType}
+            inputAccessoryViewID={showInputAccessoryView ? 'inputAccessoryViewID' : undefined}
+            // The newer `submitBehavior` is unknown to browsers.
+            blurOnSubmit={false}
+            onFocus={() => setIsFocused(true)}
+            onBlur={leave}
+            onChangeText={change}
+            onSubmitEditing={() => {
+              if (onSubmit) onSubmit(value);
+              else if (!multiline) Keyboard.dismiss();
+            }}
+            className={twMerge(
+              'flex-1 resize-none pr-100 font-text text-[16px] outline-none',
+              prefix ? 'pl-[10px]' : 'pl-300',
+              disabled ? 'text-grey-500' : 'text-black',
+              isLabelled && (multiline ? 'pt-[22px]' : 'pt-[12px]'),
+            )}
+            style={[multiline && { textAlignVertical: 'top' }, textInputStyle]}
+          />
+        </View>
+        {postfix && <View className="mr-[10px]">{postfix}</View>}
+        {secureTextEntry && (
+          <ShowHidePasswordIcon
+            isShown={isPasswordShown}
+            onPress={() => setIsPasswordShown(!isPasswordShown)}
+          />
+        )}
+        {!disabled && isClearable && value !== '' && (
+          <TouchableOpacity
+            role="button"
+            aria-label={t('common:clear')}
+            className="mr-[10px]"
+            onPress={() => {
+              onClear?.();
+              onChangeText('');
+            }}
+          >
+            <BaseIcon name="Close" style={{ fontSize: 16, color: colors['grey-500'] }} />
+          </TouchableOpacity>
+        )}
+        <ControlBorder isActive={isFocused} hasError={hasError} />
+      </View>
+      <ControlError>{errorMessage}</ControlError>
+    </View>
+  );
+};

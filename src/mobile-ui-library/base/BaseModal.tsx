@@ -1,0 +1,107 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Modal,
+  type ModalProps,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { KeyboardRoom } from '../KeyboardRoom';
+import { colors, theme } from '../theme/theme';
+import { BaseModalHeader } from './BaseModalHeader';
+
+type Props = {
+  visible?: boolean;
+  /** A tap beside the card or on its close button. The system's back button does nothing. */
+  onRequestClose?: () => void;
+  title?: string;
+  footer?: ReactNode;
+  children?: ReactNode;
+  animationType?: ModalProps['animationType'];
+  transparent?: boolean;
+  scrollEnabled?: boolean;
+  /** Draws the card only once the area around it has its size. */
+  waitForLayout?: boolean;
+  noHeader?: boolean;
+  style?: StyleProp<ViewStyle>;
+  mainContainer?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<ViewStyle>;
+};
+
+const shadow = {
+  ...theme.baseShadow,
+  shadowColor: colors['grey-900'],
+  shadowOffset: { width: 0, height: 3 },
+  shadowRadius: 6,
+};
+
+export const BaseModal = ({
+  visible = false,
+  onRequestClose,
+  title,
+  footer,
+  children,
+  animationType = 'fade',
+  transparent = true,
+  scrollEnabled = true,
+  waitForLayout = false,
+  noHeader = false,
+  style,
+  mainContainer,
+  titleStyle,
+}: Props) => {
+  const [isLaidOut, setIsLaidOut] = useState(false);
+  if (!visible && isLaidOut) setIsLaidOut(false);
+  const body = <View className="mx-300 pt-[20px]">{children}</View>;
+
+  return (
+    <Modal
+      visible={visible}
+      animationType={animationType}
+      transparent={transparent}
+      statusBarTranslucent
+      testID="BaseModal"
+    >
+      <KeyboardRoom>
+        <View
+          testID="BaseModalViewContainer"
+          className="flex-1 items-center justify-center bg-[rgba(61,62,78,0.4)] px-300"
+          style={mainContainer}
+          onLayout={() => setIsLaidOut(true)}
+        >
+          <Pressable
+            accessible={false}
+            focusable={false}
+            className="absolute inset-0"
+            onPress={onRequestClose}
+          />
+          {(isLaidOut || !waitForLayout) && (
+            <View
+              aria-modal
+              role="dialog"
+              aria-label={title}
+              className="max-h-[90%] w-full rounded-[8px] bg-surface-primary pb-[20px]"
+              style={[shadow, style]}
+            >
+              {!noHeader && <BaseModalHeader title={title} onClose={onRequestClose} style={titleStyle} />}
+              {scrollEnabled ? (
+                <ScrollView
+                  testID="BaseModalScrollView"
+                  keyboardShouldPersistTaps="handled"
+                  className="shrink grow-0"
+                >
+                  {body}
+                </ScrollView>
+              ) : (
+                body
+              )}
+              {footer || null}
+            </View>
+          )}
+        </View>
+      </KeyboardRoom>
+    </Modal>
+  );
+};

@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { twMerge } from 'tailwind-merge';
+import { BaseIcon } from '../icon/BaseIcon';
+import { RequiredMark } from '../RequiredMark';
+import { TouchableOpacity } from '../TouchableOpacity';
+import { TextPCaption } from '../text/TextPCaption';
+import { TextPStandard } from '../text/TextPStandard';
+import { colors } from '../theme/theme';
+import { BaseModal } from './BaseModal';
+import { BasePickerItem, type PickerOption, type PickerValue } from './BasePickerItem';
+import { ControlBorder } from './ControlBorder';
+import { ControlError } from './ControlError';
+
+type Props = {
+  options: PickerOption[];
+  selectedOption?: PickerValue | null;
+  onChange: (value: PickerValue) => void;
+  placeholder?: string;
+  isRequired?: boolean;
+  hasError?: boolean;
+  errorMessage?: ReactNode;
+  disabled?: boolean;
+  /** The closed box shows the option's value instead of its label. */
+  showValue?: boolean;
+  /** A drawing of the site before the text. */
+  iconName?: string;
+  customStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export const BasePicker = ({
+  options,
+  selectedOption,
+  onChange,
+  placeholder,
+  isRequired,
+  hasError,
+  errorMessage,
+  disabled = false,
+  showValue = false,
+  iconName,
+  customStyles,
+  testID,
+}: Props) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const isSelected = selectedOption != null && String(selectedOption) !== '';
+  const option = options.find(({ value }) => value === selectedOption);
+  const text = showValue ? option?.value : option?.label;
+  const title = (
+    <>
+      {placeholder}
+      {isRequired && <RequiredMark />}
+    </>
+  );
+
+  return (
+    <View className="w-full" style={customStyles}>
+      <TouchableOpacity
+        role="combobox"
+        aria-label={[placeholder, text].filter(Boolean).join(', ')}
+        aria-expanded={isOpen}
+        testID={testID}
+        disabled={disabled}
+        className={twMerge(
+          'h-[48px] w-full flex-row items-center justify-between rounded-[8px] border border-transparent px-300',
+          disabled && 'bg-action-disabled',
+        )}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        <View className="shrink flex-row items-center">
+          {iconName && (
+            <View className="mr-[5px]">
+              <BaseIcon svg name={iconName} />
+            </View>
+          )}
+          <View className="shrink">
+            {isSelected && placeholder ? (
+              <TextPCaption numberOfLines={1} className="text-grey-500">
+                {title}
+              </TextPCaption>
+            ) : null}
+            <TextPStandard numberOfLines={1} className={isSelected ? 'text-grey-700' : 'text-grey-500'}>
+              {option ? text : title}
+            </TextPStandard>
+          </View>
+        </View>
+        <BaseIcon
+          name="ArrowDown"
+          style={{ fontSize: 16, color: isOpen ? colors['grey-500'] : colors['grey-300'] }}
+        />
+        <ControlBorder isActive={isOpen} hasError={hasError} />
+      </TouchableOpacity>
+      <ControlError>{errorMessage}</ControlError>
+      <BaseModal noHeader visible={isOpen} onRequestClose={() => setIsOpen(false)}>
+        {options.map((item) => (
+          <BasePickerItem
+            key={item.value}
+            item={item}
+            selectedOption={selectedOption}
+            testID={`base-picker-item-${item.value}`}
+            onPress={(value) => {
+              onChange(value);
+              setIsOpen(false);
+            }}
+          />
+        ))}
+      </BaseModal>
+    </View>
+  );
+};

@@ -1,0 +1,38 @@
+import { TouchableHighlight, View } from 'react-native';
+import { t } from '@/translations/i18n';
+import { BaseIcon } from '../icon/BaseIcon';
+import { TextPStandard } from '../text/TextPStandard';
+import { colors } from '../theme/theme';
+
+export type PickerValue = string | number;
+export type PickerOption = { value: PickerValue; label?: string; key?: string };
+
+type Props = {
+  item: PickerOption;
+  onPress: (value: PickerValue) => void;
+  selectedOption?: PickerValue | null;
+  testID?: string;
+};
+
+export const BasePickerItem = ({ item, onPress, selectedOption, testID }: Props) => {
+  const isSelected = selectedOption === item.value;
+  return (
+    <TouchableHighlight
+      role="option"
+      aria-selected={isSelected}
+      testID={testID}
+      underlayColor={colors['grey-50']}
+      className="h-[40px] justify-center px-300 py-200"
+      onPress={() => onPress(item.value)}
+    >
+      <View>
+        {isSelected && (
+          <View className="absolute -left-300 size-[10px] self-center">
+            <BaseIcon name="Checkmark" style={{ fontSize: 10, color: colors['grey-700'] }} />
+          </View>
+        )}
+        <TextPStandard className="text-grey-700">{item.label || (item.key && t(item.key))}</TextPStandard>
+      </View>
+    </TouchableHighlight>
+  );
+};

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { colors } from '../theme/theme';
+
+type Props = {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The edges to keep clear of notch and system bars. None by default. */
+  edges?: readonly Edge[];
+};
+
+export const BaseScreen = ({ children, style, containerStyle, edges = [] }: Props) => (
+  <SafeAreaView
+    edges={edges}
+    style={[{ flex: 1, backgroundColor: colors['color-surface-background'] }, containerStyle]}
+  >
+    <View className="flex-1" style={style}>
+      {children}
+    </View>
+  </SafeAreaView>
+);

@@ -1,0 +1,12 @@
+export type DateTimePickerProps = {
+  isVisible: boolean;
+  mode: 'date' | 'datetime';
+  /** Where the picker opens. */
+  date: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+  cancelTextIOS?: string;
+  confirmTextIOS?: string;
+};

@@ -1,2 +1,0 @@
-/** On the phone the font is part of the app. */
-export const loadIconFont = () => {};

@@ -1,0 +1,33 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { BaseIcon } from '../icon/BaseIcon';
+import { TouchableOpacity } from '../TouchableOpacity';
+import { colors } from '../theme/theme';
+import { type Anchor, TooltipPopover } from './TooltipPopover';
+
+type Props = { title: string; description: string; iconStyle?: StyleProp<TextStyle> };
+
+/** An information icon that explains itself in a small box above it. */
+export const Tooltip = ({ title, description, iconStyle }: Props) => {
+  const icon = useRef<ComponentRef<typeof View>>(null);
+  const [anchor, setAnchor] = useState<Anchor>();
+  const open = () =>
+    icon.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  return (
+    <>
+      <TouchableOpacity role="button" aria-label={title} onPress={open}>
+        <View ref={icon} collapsable={false}>
+          <BaseIcon name="Tooltip" style={[{ fontSize: 16, color: colors['red-700'] }, iconStyle]} />
+        </View>
+      </TouchableOpacity>
+      {anchor && (
+        <TooltipPopover
+          anchor={anchor}
+          title={title}
+          description={description}
+          onClose={() => setAnchor(undefined)}
+        />
+      )}
+    </>
+  );
+};
