@@ -3,6 +3,7 @@ import {
   FilterRadioDefinitionListVariant,
   FilterRenderAs,
 } from '@/shared-common/filters/FilterDefinition';
+import { getDefaultListingType } from '@/shared-common/filters/getDefaultListingType';
 import { makeAttributeKey, makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import type { Translate } from '@/shared-common/Translate';
 import { slugifyWithCache } from '@/shared-common/urls/slugify';
@@ -25,9 +26,9 @@ export const listingType = {
       value,
     })),
 
-  transformFilterToUrl: (value, translate, { category = '' }, marketplace) =>
+  transformFilterToUrl: (value, translate, { category }, marketplace) =>
     makeListingTypeFilterUrlTranslation(
-      typeof value === 'string' && value ? value : marketplace.listingTypesByCategory[category]?.[0],
+      typeof value === 'string' && value ? value : getDefaultListingType(marketplace, category),
       translate,
     ),
 } satisfies FilterDefinition;

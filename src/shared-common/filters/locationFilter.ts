@@ -1,6 +1,6 @@
 import { type FilterDefinition, FilterRenderAs } from '@/shared-common/filters/FilterDefinition';
 import { isRecord } from '@/shared-common/filters/isRecord';
-import type { LocationFilterValue } from '@/shared-common/filters/ListingsFilters';
+import type { ExcludedRegion, LocationFilterValue } from '@/shared-common/filters/ListingsFilters';
 import { AttributeValueUnit, makeValueToUnit } from '@/shared-common/filters/makeValueToUnit';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { SearchLocationV3Type } from '@/shared-common/schema.generated';
@@ -14,7 +14,7 @@ export const isSearchLocation = (value: unknown): value is LocationFilterValue =
 export const isLocationCatalogueSearch = (location: unknown) =>
   isSearchLocation(location) && location.type !== SearchLocationV3Type.PostalTown;
 
-const makeRadiusLabel = (
+const getOptionLabel = (
   kilometers: number,
   translate: Translate,
   { filters, units }: Pick<MarketplaceConfig, 'filters' | 'units'>,
@@ -24,6 +24,10 @@ const makeRadiusLabel = (
   const unit = translate(`common:units.${units.distance.toLowerCase()}`, { count: distance });
   return translate('listings:withinDistanceWithUnit', { distance, unit });
 };
+
+/** Addresses have little room. */
+const shortenExcludeJsonKeys = (exclude: ExcludedRegion[]) =>
+  exclude.map(({ adminRegion1, adminRegion2 = [] }) => ({ ar1: adminRegion1, ar2: adminRegion2 }));
 
 export const location = {
   name: 'location',
@@ -36,7 +40,7 @@ export const location = {
       name: 'radius',
       renderAs: FilterRenderAs.Select,
       options: [...optionsV3, nationwideRadius].map((value) => ({
-        label: makeRadiusLabel(value, translate, marketplace),
+        label: getOptionLabel(value, translate, marketplace),
         value,
       })),
       hidden: isLocationCatalogueSearch(place),
@@ -50,15 +54,13 @@ export const location = {
   transformFilterToUrl: (value, translate) => {
     if (!isSearchLocation(value) || !value.urlTree) return undefined;
     const { urlTree, radius, exclude } = value;
-    const excluded = exclude?.map(({ adminRegion1, adminRegion2 = [] }) => ({
-      ar1: adminRegion1,
-      ar2: adminRegion2,
-    }));
     return {
       location: urlTree.slice(1, -1),
       ...(radius && { [makeSearchUrlQueryKeyTranslation(translate, 'distance')]: radius }),
-      ...(excluded?.length && {
-        [makeSearchUrlQueryKeyTranslation(translate, 'exclude')]: JSON.stringify(excluded),
+      ...(exclude?.length && {
+        [makeSearchUrlQueryKeyTranslation(translate, 'exclude')]: JSON.stringify(
+          shortenExcludeJsonKeys(exclude),
+        ),
       }),
     };
   },
@@ -71,7 +73,7 @@ export const location = {
     if (value.radius && value.radius !== marketplace.filters.distance.defaultRadius)
       chips.push({
         key: 'radius',
-        label: makeRadiusLabel(value.radius, translate, marketplace),
+        label: getOptionLabel(value.radius, translate, marketplace),
         filterName: 'location',
       });
     return chips;

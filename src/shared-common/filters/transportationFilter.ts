@@ -1,15 +1,21 @@
 import { type FilterDefinition, FilterRenderAs } from '@/shared-common/filters/FilterDefinition';
+import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 
 const INCLUDED = 'included';
 
 export const isTransportIncluded = (value: unknown) => Array.isArray(value) && value.includes(INCLUDED);
+
+/** Transport matters once somebody looks around a place. */
+const isTransportationFilterAvailable = ({ location }: ListingsFilters, { filters }: MarketplaceConfig) =>
+  Boolean(location) && filters.transportation.enabled;
 
 export const transportation = {
   name: 'transportation',
   renderAs: FilterRenderAs.CheckboxList,
   title: 'filters:includeTransportTitle',
   visibleOptions: 1,
-  showCondition: ({ location }, { filters }) => Boolean(location) && filters.transportation.enabled,
+  showCondition: isTransportationFilterAvailable,
   makeOptions: ({ translate, marketplace }) =>
     marketplace.filters.transportation.enabled
       ? [{ label: translate('filters:includeTransportedLabel'), value: INCLUDED }]

@@ -1,4 +1,5 @@
 import { definedEntries } from '@/shared-common/filters/definedEntry';
+import { getDefaultListingType } from '@/shared-common/filters/getDefaultListingType';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
 
@@ -27,7 +28,7 @@ export const getInitialListingsSearchCriteria = ({
 }): ListingsSearchCriteria => {
   const { categoryLevel1, categoryLevel2 } = findPreselectedActiveCategories({ marketplace });
   const category = categoryLevel2 ?? categoryLevel1;
-  const listingType = category && marketplace.listingTypesByCategory[category]?.[0];
+  const listingType = getDefaultListingType(marketplace, category);
   return {
     filters: definedEntries({ category, listingType }),
     page: 1,

@@ -2,7 +2,7 @@ import {
   getInitialListingsFiltersWizardReducerState,
   listingsFiltersWizardCurrentStepSelector,
   listingsFiltersWizardValueSelector,
-  prepareStep,
+  prepareNextStep,
   type StepConfiguration,
   type StepState,
   type WizardDefaultValue,
@@ -32,7 +32,7 @@ const openNextStep = (state: WizardState): WizardState => {
   const configuration = state.steps[position];
   if (!configuration) return state;
 
-  const step = prepareStep(configuration, listingsFiltersWizardValueSelector(state), severalOptions);
+  const step = prepareNextStep(configuration, listingsFiltersWizardValueSelector(state), severalOptions);
   const steps = replaceStep(state, position, step);
   const [only] = step.options;
   // A last option is never taken on somebody's behalf: it ends the wizard.

@@ -70,7 +70,7 @@ export const listingsFiltersWizardCurrentStepSelector = ({ steps, stepsHistory }
 export const listingsFiltersWizardPreviousStepsSelector = ({ stepsHistory }: WizardState) =>
   stepsHistory.slice(0, -1).map(({ id }) => id);
 
-export const prepareStep = (
+export const prepareNextStep = (
   step: StepConfiguration,
   value?: WizardValue,
   settings?: { shouldAddAllOption: (count: number) => boolean },
@@ -110,7 +110,7 @@ export const getInitialListingsFiltersWizardReducerState = (
   const value = restoreWizardValue(stepsConfiguration, defaultValue);
   return {
     isOpen: false,
-    steps: stepsConfiguration.map((step) => prepareStep(step, value)),
+    steps: stepsConfiguration.map((step) => prepareNextStep(step, value)),
     stepsHistory: restoreWizardStepsHistory(value),
   };
 };

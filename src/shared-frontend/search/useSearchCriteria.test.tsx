@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ContextError } from '@/shared-common/ContextError';
+import { ListingsSearchCriteriaController } from '@/shared-frontend/search/ListingsSearchCriteriaController';
+import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
+import { marketplace } from '@/sites/kestova/marketplace';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ListingsSearchCriteriaController marketplace={marketplace}>{children}</ListingsSearchCriteriaController>
+);
+
+test('the search starts as the site does, and its lasting filters stay the same object while others change', () => {
+  const { result } = renderHook(useListingsSearchCriteria, { wrapper });
+  expect(result.current).toMatchObject({ filters: { category: 'pets.dogs' }, page: 1, staticFilters: {} });
+
+  act(() => result.current.setFilter('price', { gte: 5 }));
+  const { staticFilters } = result.current;
+  expect(staticFilters).toEqual({ price: { gte: 5 } });
+
+  act(() => result.current.setFilter('breed', ['pets.dogs.breed.pug']));
+  expect(result.current.filters).toMatchObject({ price: { gte: 5 }, breed: ['pets.dogs.breed.pug'] });
+  expect(result.current.staticFilters).toBe(staticFilters);
+});
+
+test('outside the app the search can be read but not changed', () => {
+  const { result } = renderHook(useListingsSearchCriteria);
+  expect(result.current.filters).toEqual({});
+  expect(() => result.current.setPage(2)).toThrow(new ContextError('Missing SearchCriteriaDispatchContext'));
+});
