@@ -29,8 +29,7 @@ export const messaging: MessagingService = {
   identify: async (profile) => (await loadKit()).CustomerIO.identify(profile),
   clearIdentify: async () => (await loadKit()).CustomerIO.clearIdentify(),
   registerDeviceToken: async (token) => (await loadKit()).CustomerIO.registerDeviceToken(token),
-  getRegisteredDeviceToken: async () =>
-    (await loadKit()).CustomerIO.pushMessaging.getRegisteredDeviceToken(),
+  getRegisteredDeviceToken: async () => (await loadKit()).CustomerIO.pushMessaging.getRegisteredDeviceToken(),
   getPushPermissionStatus: async () => {
     const { CustomerIO } = await loadKitLater();
     return toStatus(await CustomerIO.pushMessaging.getPushPermissionStatus());

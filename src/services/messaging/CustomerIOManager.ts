@@ -34,8 +34,7 @@ class CustomerIOManager {
     const isSameSession = watchSession();
 
     const status = await messaging.getPushPermissionStatus();
-    const isKnown =
-      email === this.lastEmail && id === this.lastId && status === this.lastNotificationsResult;
+    const isKnown = email === this.lastEmail && id === this.lastId && status === this.lastNotificationsResult;
     if (isKnown || !isSameSession()) return;
 
     await this.started;
