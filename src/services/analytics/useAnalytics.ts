@@ -1,6 +1,7 @@
 import { logMarketingTag } from '@/platform/marketingTags';
 import { useSendAnalyticsEventMutation } from './analytics.generated';
 import { GTMEventType } from './GTMEventType';
+import { withoutAbsent } from './withoutAbsent';
 
 type Payload = Record<string, unknown>;
 
@@ -24,8 +25,9 @@ export const useAnalytics = () => {
   const { sendAnalyticsEvent } = useSendAnalyticsEvent();
   return {
     track: async (type: GTMEventType, payload?: Payload): Promise<void> => {
-      await logMarketingTag(type, payload ?? {});
-      if (payload && mirroredEvents.includes(type)) await sendAnalyticsEvent({ type, payload });
+      const parameters = withoutAbsent(payload ?? {});
+      await logMarketingTag(type, parameters);
+      if (payload && mirroredEvents.includes(type)) await sendAnalyticsEvent({ type, payload: parameters });
     },
   };
 };

@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
+import { startIsOver } from '@/platform/startIsOver';
 import { logger } from '@/services/logger/logger';
 import { ensureInitStripe, type PaymentType } from './ensureInitStripe';
 
 const retryDelay = 3000;
 
 const initWithRetry = async (type: PaymentType) => {
+  await startIsOver();
   try {
     await ensureInitStripe(type);
   } catch {
@@ -13,7 +15,7 @@ const initWithRetry = async (type: PaymentType) => {
   }
 };
 
-/** Starts the payment kit early, so that the first payment needn't wait for it. */
+/** Starts the payment kit soon after the app, so that the first payment needn't wait for it. */
 export const useStripeInit = (type: PaymentType) => {
   useEffect(() => {
     initWithRetry(type).catch((error) => logger.recordError(error, '[ZozAredidez] useStripeInit'));
