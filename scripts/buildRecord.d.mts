@@ -1,4 +1,5 @@
 export const buildRecord: (
   env?: NodeJS.ProcessEnv,
   services?: string,
+  standInKey?: string,
 ) => Record<string, string | number | boolean>;

@@ -1,27 +1,41 @@
-import { CioPushPermissionStatus, CustomerIO, PushClickBehaviorAndroid } from 'customerio-reactnative';
 import type { MessagingService, PushPermissionStatus } from './MessagingService';
+import { startIsOver } from './startIsOver';
 
-const statuses: Record<CioPushPermissionStatus, PushPermissionStatus> = {
-  [CioPushPermissionStatus.Granted]: 'granted',
-  [CioPushPermissionStatus.Denied]: 'denied',
-  [CioPushPermissionStatus.NotDetermined]: 'notDetermined',
+const statuses: Record<string, PushPermissionStatus> = {
+  GRANTED: 'granted',
+  DENIED: 'denied',
+  NOTDETERMINED: 'notDetermined',
+};
+const toStatus = (status: string) => statuses[status] ?? 'notDetermined';
+
+const loadKit = () => import('customerio-reactnative');
+const loadKitLater = async () => {
+  await startIsOver();
+  return loadKit();
 };
 
 export const messaging: MessagingService = {
-  initialize: ({ cdpApiKey, siteId }) =>
-    CustomerIO.initialize({
+  initialize: async ({ cdpApiKey, siteId }) => {
+    const { CustomerIO, PushClickBehaviorAndroid } = await loadKitLater();
+    await CustomerIO.initialize({
       cdpApiKey,
       migrationSiteId: siteId,
       trackApplicationLifecycleEvents: true,
       autoTrackDeviceAttributes: true,
       inApp: { siteId },
       push: { android: { pushClickBehavior: PushClickBehaviorAndroid.ActivityPreventRestart } },
-    }),
-  identify: (profile) => CustomerIO.identify(profile),
-  clearIdentify: () => CustomerIO.clearIdentify(),
-  registerDeviceToken: (token) => CustomerIO.registerDeviceToken(token),
-  getRegisteredDeviceToken: () => CustomerIO.pushMessaging.getRegisteredDeviceToken(),
-  getPushPermissionStatus: async () => statuses[await CustomerIO.pushMessaging.getPushPermissionStatus()],
-  showPromptForPushNotifications: async (options) =>
-    statuses[await CustomerIO.pushMessaging.showPromptForPushNotifications(options)],
+    });
+  },
+  identify: async (profile) => (await loadKit()).CustomerIO.identify(profile),
+  clearIdentify: async () => (await loadKit()).CustomerIO.clearIdentify(),
+  registerDeviceToken: async (token) => (await loadKit()).CustomerIO.registerDeviceToken(token),
+  getRegisteredDeviceToken: async () => (await loadKit()).CustomerIO.pushMessaging.getRegisteredDeviceToken(),
+  getPushPermissionStatus: async () => {
+    const { CustomerIO } = await loadKitLater();
+    return toStatus(await CustomerIO.pushMessaging.getPushPermissionStatus());
+  },
+  showPromptForPushNotifications: async (options) => {
+    const { CustomerIO } = await loadKit();
+    return toStatus(await CustomerIO.pushMessaging.showPromptForPushNotifications(options));
+  },
 };

@@ -2,6 +2,7 @@ import type { AnalyticsResult, EventOptions } from '@/platform/AnalyticsClient';
 import type { Ampli } from './ampli';
 import type { TrackingPlanEvents } from './TrackingPlanEvents';
 import { eventsWithoutProperties, eventsWithProperties } from './trackingPlan';
+import { withoutAbsent } from './withoutAbsent';
 
 type Operation<TProperties> = [TProperties] extends [undefined]
   ? (options?: EventOptions) => AnalyticsResult
@@ -12,9 +13,6 @@ type Operation<TProperties> = [TProperties] extends [undefined]
 export type TrackingPlanOperations = {
   [TName in keyof TrackingPlanEvents]: Operation<TrackingPlanEvents[TName]>;
 };
-
-const withoutAbsent = (properties: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(properties).filter(([, value]) => value != null));
 
 /** One operation for each event of the plan. */
 export const makeTrackingPlanOperations = (ampli: Pick<Ampli, 'track'>): TrackingPlanOperations => {

@@ -1,3 +1,4 @@
+import { marketplace } from '@/sites/index';
 import { type FlagMap, UnleashFeatureStorage } from './UnleashFeatureStorage';
 
 class MobileFeatureStorage {
@@ -8,7 +9,7 @@ class MobileFeatureStorage {
   }
 
   init() {
-    return this.unleashStorage.startUnleash({ marketplace: '' });
+    return this.unleashStorage.startUnleash({ marketplace: marketplace.platform });
   }
 
   async updateFeatureFlags() {

@@ -1,3 +1,4 @@
+import { appPackageManifest } from '@/config/appPackageManifest';
 import { Config } from '@/config/Config';
 import { createFlagClient, type FlagClient, type FlagContext, type FlagVariant } from '@/platform/flagClient';
 import { amplitude } from '@/services/analytics/amplitude';
@@ -40,11 +41,11 @@ export class UnleashFeatureStorage {
     try {
       const fields = {
         marketplace,
-        appVersion: Config.MARKETING_VERSION,
+        appVersion: appPackageManifest.version,
         nativeVersion: String(Config.NATIVE_VERSION),
         buildVersion: Config.JS_BUNDLE_VERSION,
         buildTime: new Date(Config.BUILD_TIMESTAMP).toISOString(),
-        package: 'mobile',
+        package: appPackageManifest.name,
         platform: 'android',
       };
       for (const [name, value] of Object.entries(fields)) this.unleash.setContextField(name, value);

@@ -1,3 +1,4 @@
+import { appPackageManifest } from '@/config/appPackageManifest';
 import { Config } from '@/config/Config';
 import { type LogExport, startLogExport } from '@/platform/logExport';
 import { getAppCrashLoggingIds } from '@/services/crash/getAppCrashLoggingIds';
@@ -17,7 +18,7 @@ const makeResource = () => {
     serviceName,
     'service.name': serviceName,
     service_name: 'mobile',
-    packageName: 'mobile',
+    packageName: appPackageManifest.name,
     serviceVersion: getAppCrashLoggingIds().release,
     appPlatform: 'android',
     appBuildVersion: JS_BUNDLE_VERSION,

@@ -1,0 +1,7 @@
+import { keepInOutbox } from './outbox';
+import type { PaymentService } from './PaymentService';
+
+export const payments: PaymentService = {
+  initStripe: async (settings) => keepInOutbox('payments', 'initStripe', settings),
+  resetPaymentSheetCustomer: async () => keepInOutbox('payments', 'resetPaymentSheetCustomer'),
+};

@@ -1,0 +1,6 @@
+import { useAmplitudeTrackUser } from './useAmplitudeTrackUser';
+
+export const AmplitudeUserVerificationUpdater = () => {
+  useAmplitudeTrackUser();
+  return null;
+};

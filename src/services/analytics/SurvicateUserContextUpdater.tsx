@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { surveys } from '@/platform/surveys';
+import { useUser } from '@/services/user/useUser';
+
+/** Tells the in-app surveys who answers them. */
+export const SurvicateUserContextUpdater = () => {
+  const { user } = useUser();
+  const userId = user?.id;
+  const userEmail = user?.contactDetails?.email;
+
+  useEffect(() => {
+    if (!userId || !userEmail) return;
+    surveys.setUserTrait('userId', userId);
+    surveys.setUserTrait('userEmail', userEmail);
+  }, [userId, userEmail]);
+
+  return null;
+};

@@ -1,0 +1,75 @@
+import { Config } from '@/config/Config';
+import { messaging } from '@/platform/messaging';
+import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
+import { customerIOManager } from './CustomerIOManager';
+import { throttle } from './throttle';
+
+jest.mock('@/platform/messaging', () => ({
+  messaging: {
+    initialize: jest.fn(async () => {}),
+    identify: jest.fn(async () => {}),
+    registerDeviceToken: jest.fn(async () => {}),
+    getRegisteredDeviceToken: jest.fn(async () => 'd-1'),
+    getPushPermissionStatus: jest.fn(async () => 'denied'),
+  },
+}));
+const service = jest.mocked(messaging);
+const person = { id: 'u-1', email: 'a@b' };
+
+beforeAll(() => {
+  Object.assign(Config, { CUSTOMER_IO_CDP_API_KEY: 'key' });
+  customerIOManager.initialize();
+});
+beforeEach(() => {
+  customerIOManager.clearLastIdentifiedUserCache();
+  jest.clearAllMocks();
+});
+
+test('the same person is identified once, and again when push notifications get allowed', async () => {
+  const onTokenRegistrationSuccess = jest.fn();
+  const identify = () => customerIOManager.identifyIfNeeded({ ...person, onTokenRegistrationSuccess });
+  await identify();
+  await identify();
+  expect(service.identify).toHaveBeenCalledTimes(1);
+  expect(service.registerDeviceToken).not.toHaveBeenCalled();
+  service.getPushPermissionStatus.mockResolvedValueOnce('granted');
+  await identify();
+  expect(service.identify).toHaveBeenCalledTimes(2);
+  expect(onTokenRegistrationSuccess).toHaveBeenCalledWith('d-1');
+});
+
+test('a failed identification is tried again, a failed registration only told', async () => {
+  const onTokenRegistrationError = jest.fn();
+  service.identify.mockRejectedValueOnce(new Error('offline'));
+  await expect(customerIOManager.identifyIfNeeded(person)).rejects.toThrow('offline');
+  service.getPushPermissionStatus.mockResolvedValueOnce('granted');
+  service.getRegisteredDeviceToken.mockRejectedValueOnce('no token');
+  await customerIOManager.identifyIfNeeded({ ...person, onTokenRegistrationError });
+  expect(onTokenRegistrationError).toHaveBeenCalledWith(new Error('no token'));
+});
+
+test('a sign-out during the identification keeps the device from the old profile', async () => {
+  const running = customerIOManager.identifyIfNeeded(person);
+  MobileAuthTokenStorage.getInstance().sessionNumber += 1;
+  await running;
+  expect(service.identify).not.toHaveBeenCalled();
+  expect(customerIOManager.lastId).toBe('');
+});
+
+test('calls close together run at once and once more at the end', () => {
+  jest.useFakeTimers();
+  const run = jest.fn();
+  const throttled = throttle(run, 5000);
+  throttled.call();
+  throttled.call();
+  throttled.call();
+  expect(run).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(5000);
+  expect(run).toHaveBeenCalledTimes(2);
+  throttled.call();
+  jest.advanceTimersByTime(4999);
+  expect(run).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(60_000);
+  expect(run).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});

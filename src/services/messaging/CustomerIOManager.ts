@@ -1,0 +1,75 @@
+import { Config } from '@/config/Config';
+import type { PushPermissionStatus } from '@/platform/MessagingService';
+import { messaging } from '@/platform/messaging';
+import { watchSession } from '@/services/session/watchSession';
+
+type Identification = {
+  email: string;
+  id: string;
+  onTokenRegistrationSuccess?: (token: string) => void;
+  onTokenRegistrationError?: (error: Error) => void;
+};
+
+/** Tells the marketing-messaging service who uses the device, and only when something changed. */
+class CustomerIOManager {
+  initialized = false;
+  lastEmail = '';
+  lastId = '';
+  lastNotificationsResult?: PushPermissionStatus;
+  private started: Promise<void> = Promise.resolve();
+
+  /** Without a key the service stays off. */
+  initialize() {
+    const { CUSTOMER_IO_CDP_API_KEY: cdpApiKey, CUSTOMER_IO_SITE_ID: siteId } = Config;
+    if (this.initialized || !cdpApiKey) return;
+    this.initialized = true;
+    this.started = messaging.initialize({ cdpApiKey, siteId });
+    // Whoever identifies gets the failure.
+    this.started.catch(() => {});
+  }
+
+  async identifyIfNeeded(identification: Identification) {
+    if (!this.initialized) return;
+    const { email, id } = identification;
+    const isSameSession = watchSession();
+
+    const status = await messaging.getPushPermissionStatus();
+    const isKnown = email === this.lastEmail && id === this.lastId && status === this.lastNotificationsResult;
+    if (isKnown || !isSameSession()) return;
+
+    await this.started;
+    if (!isSameSession()) return;
+    await messaging.identify({ userId: email, traits: { userId: id, email } });
+    if (!isSameSession()) return;
+    this.lastEmail = email;
+    this.lastId = id;
+    this.lastNotificationsResult = status;
+    if (status === 'granted') await this.registerDevice(identification, isSameSession);
+  }
+
+  clearLastIdentifiedUserCache() {
+    this.lastEmail = '';
+    this.lastId = '';
+    this.lastNotificationsResult = undefined;
+  }
+
+  async logoutUser() {
+    if (this.initialized) await messaging.clearIdentify();
+  }
+
+  private async registerDevice(
+    { onTokenRegistrationSuccess, onTokenRegistrationError }: Identification,
+    isSameSession: () => boolean,
+  ) {
+    try {
+      const token = await messaging.getRegisteredDeviceToken();
+      if (!isSameSession()) return;
+      await messaging.registerDeviceToken(token);
+      onTokenRegistrationSuccess?.(token);
+    } catch (error) {
+      onTokenRegistrationError?.(error instanceof Error ? error : new Error(String(error)));
+    }
+  }
+}
+
+export const customerIOManager = new CustomerIOManager();

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { appState } from '@/platform/appState';
+import { updates } from '@/platform/updates';
+import { logger } from '@/services/logger/logger';
+import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
+
+const pause = 60_000;
+const shareOfRecordedFailures = 0.05;
+const settings = {
+  installMode: 'onNextResume',
+  mandatoryInstallMode: 'immediate',
+  minimumBackgroundDuration: 4 * 60 * 60,
+} as const;
+
+/** Looks for updates at the start and at every return to the app, at most once a minute. */
+export const useBackgroundUpdate = () => {
+  useEffect(() => {
+    let lastCheck = 0;
+
+    const check = async (state: string) => {
+      if (state !== 'active' || (await isForegroundUpdateNeeded())) return;
+      await updateCodePushUpdateData();
+      if (Date.now() - lastCheck < pause) return;
+      lastCheck = Date.now();
+      try {
+        await updates.sync(settings);
+      } catch (error) {
+        if (Math.random() < shareOfRecordedFailures) {
+          logger.recordError(error, 'Background CodePush sync error');
+        }
+      }
+    };
+
+    check(appState.current());
+    return appState.onChange(check);
+  }, []);
+};

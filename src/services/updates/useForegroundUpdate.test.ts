@@ -1,0 +1,53 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { AlertButton } from '@/platform/showAlert';
+import { updates } from '@/platform/updates';
+import { logger } from '@/services/logger/logger';
+import { getCodePushUpdateData } from './updateData';
+import { useForegroundUpdate } from './useForegroundUpdate';
+
+let mockButtons: AlertButton[] | undefined;
+jest.mock('@/platform/showAlert', () => ({
+  showAlert: (_title: string, _message: string, buttons: AlertButton[]) => {
+    mockButtons = buttons;
+  },
+}));
+jest.mock('@/platform/updates', () => ({ updates: { sync: jest.fn() } }));
+const sync = jest.mocked(updates.sync);
+const recordError = jest.spyOn(logger, 'recordError').mockImplementation();
+const key = 'code-push-update-data-v2';
+
+const press = async (index: number) => {
+  const button = mockButtons?.[index];
+  mockButtons = undefined;
+  await act(async () => button?.onPress?.());
+};
+
+beforeEach(() => keyValueStore.removeItem(key));
+
+test('the first start of a version waits for one sync, the next start for none', async () => {
+  sync.mockResolvedValue('upToDate');
+  const first = renderHook(useForegroundUpdate);
+  await waitFor(() => expect(first.result.current.isFinished).toBe(true));
+  const second = renderHook(useForegroundUpdate);
+  await waitFor(() => expect(second.result.current.isFinished).toBe(true));
+  expect(sync).toHaveBeenCalledTimes(1);
+});
+
+test('from the third failure on a person can go on without the update', async () => {
+  sync.mockRejectedValue(new Error('offline'));
+  const { result } = renderHook(useForegroundUpdate);
+  for (const offered of [1, 1, 2]) {
+    await waitFor(() => expect(mockButtons).toHaveLength(offered));
+    if (offered === 1) await press(0);
+  }
+  expect(recordError.mock.calls.map(([, name]) => name)).toEqual(['Foreground CodePush sync error']);
+  expect(result.current).toEqual({ isFinished: false, isUpdating: true });
+  await press(1);
+  expect(result.current.isFinished).toBe(true);
+});
+
+test('what the device kept badly counts as nothing', async () => {
+  await keyValueStore.setItem(key, '{');
+  expect(await getCodePushUpdateData()).toEqual({ lastMarketingAppVersion: '0.0.0' });
+});
