@@ -1,13 +1,12 @@
 import { enGB, nl } from 'date-fns/locale';
-import { setDeviceTimeZone } from '@/shared-common/testing/setDeviceTimeZone';
+import { inTimeZone } from '../../../scripts/inTimeZone';
 import { DateTime } from './DateTime';
 
 const iso = (date: Date | null) => date && DateTime.toISOString(date);
 const amsterdam = { timezone: 'Europe/Amsterdam' };
 
 describe.each(['Europe/Amsterdam', 'America/New_York'])('on a device in %s', (zone) => {
-  beforeAll(() => setDeviceTimeZone(zone));
-  afterAll(() => setDeviceTimeZone('UTC'));
+  const onDevice = (check: () => void) => () => inTimeZone(zone, check);
 
   test.each([
     ['nothing', undefined, null],
@@ -28,39 +27,50 @@ describe.each(['Europe/Amsterdam', 'America/New_York'])('on a device in %s', (zo
     ['a record', {}, null],
     ['words', 'soon', null],
   ])('%s is read as the same instant', (_case, value, expected) => {
-    expect(iso(DateTime.toUtcDateTime(value))).toBe(expected);
+    expect(inTimeZone(zone, () => iso(DateTime.toUtcDateTime(value)))).toBe(expected);
   });
 
-  test('a date of birth has the same day and age in every form', () => {
-    const now = new Date('2026-03-04T23:30:00Z');
-    for (const value of ['2024-03-05', '2024-03-05T00:00:00.000Z', 1709596800000]) {
-      const birth = DateTime.toUtcDateTime(value) ?? now;
-      expect(DateTime.formatToCalendarDate(birth)).toBe('2024-03-05');
-      expect(DateTime.differenceInYears(now, birth)).toBe(1);
-    }
-  });
+  test(
+    'a date of birth has the same day and age in every form',
+    onDevice(() => {
+      const now = new Date('2026-03-04T23:30:00Z');
+      for (const value of ['2024-03-05', '2024-03-05T00:00:00.000Z', 1709596800000]) {
+        const birth = DateTime.toUtcDateTime(value) ?? now;
+        expect(DateTime.formatToCalendarDate(birth)).toBe('2024-03-05');
+        expect(DateTime.differenceInYears(now, birth)).toBe(1);
+      }
+    }),
+  );
 
-  test('a calendar date begins at midnight of the zone it is meant for', () => {
-    expect(iso(DateTime.fromDateInTzToUtc('2024-03-05', 'Europe/Amsterdam'))).toBe(
-      '2024-03-04T23:00:00.000Z',
-    );
-    expect(iso(DateTime.toLocalDateTimeCustomTZ('2024-03-05', amsterdam))).toBe('2024-03-04T23:00:00.000Z');
-    expect(iso(DateTime.toUtcFromCustomTimezone('2024-03-05', 'Europe/Amsterdam'))).toBe(
-      '2024-03-04T23:00:00.000Z',
-    );
-    expect(DateTime.fromDateInTzToUtc('2024-13-05', 'Europe/Amsterdam')).toBeNull();
-  });
+  test(
+    'a calendar date begins at midnight of the zone it is meant for',
+    onDevice(() => {
+      expect(iso(DateTime.fromDateInTzToUtc('2024-03-05', 'Europe/Amsterdam'))).toBe(
+        '2024-03-04T23:00:00.000Z',
+      );
+      expect(iso(DateTime.toLocalDateTimeCustomTZ('2024-03-05', amsterdam))).toBe('2024-03-04T23:00:00.000Z');
+      expect(iso(DateTime.toUtcFromCustomTimezone('2024-03-05', 'Europe/Amsterdam'))).toBe(
+        '2024-03-04T23:00:00.000Z',
+      );
+      expect(DateTime.fromDateInTzToUtc('2024-13-05', 'Europe/Amsterdam')).toBeNull();
+    }),
+  );
 
-  test('a date is written in the calendar that is asked for', () => {
-    const evening = DateTime.fromString('2024-03-04T23:30:00Z') ?? new Date();
-    expect(DateTime.format(evening, 'yyyy-MM-dd')).toBe('2024-03-04');
-    expect(DateTime.format(evening, 'yyyy-MM-dd', { inTimezone: 'Europe/Amsterdam' })).toBe('2024-03-05');
-    expect(DateTime.formatIsoToDateStringInTz('2024-03-04T23:30:00Z', 'Europe/Amsterdam')).toBe('2024-03-05');
-    expect(DateTime.formatByMarketplaceConfig(evening, { dateFormat: 'PP', dateLocale: nl })).toBe(
-      '4 mrt. 2024',
-    );
-    expect(iso(DateTime.getStartOfDay(evening))).toBe('2024-03-04T00:00:00.000Z');
-  });
+  test(
+    'a date is written in the calendar that is asked for',
+    onDevice(() => {
+      const evening = DateTime.fromString('2024-03-04T23:30:00Z') ?? new Date();
+      expect(DateTime.format(evening, 'yyyy-MM-dd')).toBe('2024-03-04');
+      expect(DateTime.format(evening, 'yyyy-MM-dd', { inTimezone: 'Europe/Amsterdam' })).toBe('2024-03-05');
+      expect(DateTime.formatIsoToDateStringInTz('2024-03-04T23:30:00Z', 'Europe/Amsterdam')).toBe(
+        '2024-03-05',
+      );
+      expect(DateTime.formatByMarketplaceConfig(evening, { dateFormat: 'PP', dateLocale: nl })).toBe(
+        '4 mrt. 2024',
+      );
+      expect(iso(DateTime.getStartOfDay(evening))).toBe('2024-03-04T00:00:00.000Z');
+    }),
+  );
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { AnySchema } from 'yup';
 import { DateTime } from './DateTime';
+import { failuresOf } from './failuresOf';
 import { addIsUUIDValidator, schemaBuilder } from './schemaBuilder';
 
 const { array, boolean, date, mixed, number, object, ref, string } = schemaBuilder;
@@ -8,17 +9,6 @@ const inDays = (days: number) => new Date(now.getTime() + days * 24 * 60 * 60 * 
 
 beforeAll(() => jest.useFakeTimers({ now }));
 afterAll(() => jest.useRealTimers());
-
-/** The messages of the failed rules; of a message with a key only that. */
-const failuresOf = (schema: AnySchema, value: unknown, context?: object): unknown[] => {
-  try {
-    schema.validateSync(value, { abortEarly: false, context });
-    return [];
-  } catch (failure) {
-    if (!schemaBuilder.ValidationError.isError(failure)) throw failure;
-    return failure.errors.map((message: unknown) => Object(message).key ?? message);
-  }
-};
 
 const marketplace = {
   browserLocale: 'en-GB',
@@ -75,7 +65,7 @@ test.each<[string, AnySchema, unknown, unknown[], object?]>([
   ],
   ['a number as text', string().isNumber(), '1e3', []],
   ['a number and a letter', string().isNumber(), '12a', ['field.isNumber']],
-  ['the same breed of another species', otherBreed, breeds, ['field.sameValue']],
+  ['the same breed of another species', otherBreed, breeds, ['mother: field.sameValue']],
 
   ['a text with a date', string().isDate(), 'born 2024-03-05', []],
   ['a text with a thirteenth month', string().isDate(), '2024-13-01', ['field.isDate']],

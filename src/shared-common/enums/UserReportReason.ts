@@ -1,0 +1,1 @@
+export { UserReportReasonEnum as UserReportReason } from '@/shared-common/schema.generated';
