@@ -1,12 +1,12 @@
-import { ReportReasonEnum } from '@/shared-common/schema.generated';
+export { UserReportReasonEnum as UserReportReason } from '@/shared-common/schema.generated';
 
 export const ReportReason = {
-  AgainstAdPostingRules: ReportReasonEnum.AgainstAdPostingRules,
-  WelfareConcernUnwellPets: ReportReasonEnum.WelfareConcernUnwellPets,
-  SpamFakeAlert: ReportReasonEnum.SpamFakeAlert,
-  IssueWithAdvertiser: ReportReasonEnum.IssueWithAdvertiser,
-  IncorrectMisleadingPetDescription: ReportReasonEnum.IncorrectMisleadingPetDescription,
-  LicenseRequired: ReportReasonEnum.LicenseRequired,
-  Other: ReportReasonEnum.Other,
+  AgainstAdPostingRules: 'AgainstAdPostingRules',
+  WelfareConcernUnwellPets: 'WelfareConcernUnwellPets',
+  SpamFakeAlert: 'SpamFakeAlert',
+  IssueWithAdvertiser: 'IssueWithAdvertiser',
+  IncorrectMisleadingPetDescription: 'IncorrectMisleadingPetDescription',
+  LicenseRequired: 'LicenseRequired',
+  Other: 'Other',
 } as const;
-export type ReportReason = ReportReasonEnum;
+export type ReportReason = (typeof ReportReason)[keyof typeof ReportReason];

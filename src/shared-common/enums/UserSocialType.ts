@@ -1,9 +1,7 @@
-import { UserSocialTypeEnum } from '@/shared-common/schema.generated';
-
 export const UserSocialType = {
-  Facebook: UserSocialTypeEnum.Facebook,
-  Gmail: UserSocialTypeEnum.Gmail,
-  Apple: UserSocialTypeEnum.Apple,
-  GoogleOneTap: UserSocialTypeEnum.GoogleOneTap,
+  Facebook: 'Facebook',
+  Gmail: 'Gmail',
+  Apple: 'Apple',
+  GoogleOneTap: 'GoogleOneTap',
 } as const;
-export type UserSocialType = UserSocialTypeEnum;
+export type UserSocialType = (typeof UserSocialType)[keyof typeof UserSocialType];

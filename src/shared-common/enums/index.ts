@@ -1,4 +1,5 @@
 // For code that needs many of them at once; all other code imports the file that defines the enum.
+export * from '@/shared-common/catalogue/Attribute';
 export * from './AccessoriesListingType';
 export * from './AccessoriesSubcategory';
 export * from './AccountHolderType';
@@ -37,6 +38,7 @@ export * from './MetricPlatformEnum';
 export * from './MobileAgent';
 export * from './PerformanceMetricEnum';
 export * from './PetPaymentEducationValue';
+export * from './PetStatus';
 export * from './PetsListingType';
 export * from './PetsSubcategory';
 export * from './PhoneNumberDisplayFormat';
@@ -54,7 +56,6 @@ export * from './TwoFactorAuthType';
 export * from './UpdateLogic';
 export * from './UserIntentTypeEnum';
 export * from './UserLoginActionType';
-export * from './UserReportReason';
 export * from './UserRole';
 export * from './UserSocialType';
 export * from './UserStatus';

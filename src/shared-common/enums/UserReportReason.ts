@@ -1,1 +1,0 @@
-export { UserReportReasonEnum as UserReportReason } from '@/shared-common/schema.generated';
