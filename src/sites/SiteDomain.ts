@@ -22,7 +22,7 @@ export type SiteDomain = SiteData & { routing: ClientRouting; defaultCurrency: C
 
 export const makeSiteDomain = ({ routes = {}, ...data }: SiteData & { routes?: RouteWords }): SiteDomain => ({
   ...data,
-  routing: makeClientRouting(routes, data.marketplace),
+  routing: makeClientRouting(routes, data.marketplace, data.categoriesInfo),
   defaultCurrency: data.marketplace.currency.code,
   appTitle: Config.APP_TITLE,
 });

@@ -11,3 +11,7 @@ export const createSearchUrlQueryParams = (
   Object.fromEntries(
     Object.entries(parts).filter(([name, value]) => !leftOut.includes(name) && (value ?? '') !== ''),
   );
+
+/** One option has a place in the path, several stand in the query. */
+export const findOnly = (options: unknown): unknown =>
+  Array.isArray(options) ? (options.length === 1 ? options[0] : undefined) : options;
