@@ -3,6 +3,7 @@ import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { Currency } from '@/shared-common/enums/Currency';
 import type { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { type ClientRouting, makeClientRouting, type RouteWords } from '@/shared-common/urls/clientRouting';
 import type { ExternalLinks } from './ExternalLinks';
 import type { Drawing } from './icons/Drawing';
 import type { Icons } from './icons/Icons';
@@ -11,17 +12,17 @@ type SiteData = {
   domain: SiteName;
   categoriesInfo: CategoriesInfo;
   marketplace: MarketplaceConfig;
-  routing: Readonly<Record<string, string>>;
   externalLinks: ExternalLinks;
   icons: Icons;
   logo: Drawing;
 };
 
 /** All that makes one brand site, as the app sees it. */
-export type SiteDomain = SiteData & { defaultCurrency: Currency; appTitle: string };
+export type SiteDomain = SiteData & { routing: ClientRouting; defaultCurrency: Currency; appTitle: string };
 
-export const makeSiteDomain = (data: SiteData): SiteDomain => ({
+export const makeSiteDomain = ({ routes = {}, ...data }: SiteData & { routes?: RouteWords }): SiteDomain => ({
   ...data,
+  routing: makeClientRouting(routes, data.marketplace, data.categoriesInfo),
   defaultCurrency: data.marketplace.currency.code,
   appTitle: Config.APP_TITLE,
 });

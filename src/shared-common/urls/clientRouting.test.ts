@@ -1,9 +1,12 @@
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { makeClientRouting } from './clientRouting';
 import { generateLink } from './generateLink';
 import type { PublicUser } from './userHandle';
 
-const marketplace = { indexedUserProfileTypes: ['Breeder', 'FeaturedBreeder'] };
-const routing = makeClientRouting({}, marketplace);
+const marketplace = {
+  indexedUserProfileTypes: ['Breeder', 'FeaturedBreeder'] as const,
+} as unknown as MarketplaceConfig;
+const routing = makeClientRouting({}, marketplace, {});
 const id = '0b1f8bd0-3c5e-4f0a-9d3c-8a7f5e2b1c4d';
 const anna = (type: string): PublicUser => ({
   id,

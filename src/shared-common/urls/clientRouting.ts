@@ -1,3 +1,5 @@
+import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import {
   generateBreedDirectoryLink,
   generateBreedGroupLink,
@@ -5,6 +7,11 @@ import {
 } from './generateBreedLink';
 import { generateEditMyAdvertLink, generateEditPetLink } from './generateEditLink';
 import { generateLink, type LinkValues } from './generateLink';
+import {
+  generateArticlesSearchLink,
+  generateBreedersSearchLink,
+  generateListingsSearchLink,
+} from './generateSearchLinks';
 import { generateUserLink } from './generateUserLink';
 import { fixedPaths, type LinkTemplate, linkTemplates, specialPaths } from './routeTemplates';
 
@@ -35,7 +42,8 @@ const makeLinks = (words: RouteWords['links'] = {}) =>
 /** The addresses of a site's web pages: paths, and functions that make paths. */
 export const makeClientRouting = (
   { pages, links, special }: RouteWords,
-  marketplace: { indexedUserProfileTypes: readonly string[] },
+  marketplace: MarketplaceConfig,
+  categoriesInfo: CategoriesInfo,
 ) => {
   const { user, breeder, ...others } = { ...specialPaths, ...special };
   return {
@@ -45,6 +53,9 @@ export const makeClientRouting = (
     userBase: beforeHole(user),
     ...(breeder && { breederBase: beforeHole(breeder) }),
     user: generateUserLink(user, breeder, marketplace),
+    listingsSearch: generateListingsSearchLink(categoriesInfo, marketplace),
+    breedersSearch: generateBreedersSearchLink(pages?.breedersList ?? fixedPaths.breedersList),
+    articlesSearch: generateArticlesSearchLink(others.articlesSearch),
     breedDetails: generateBreedDirectoryLink(others.breedDetails),
     breedList: generateBreedsListLink(others.breedList),
     breedGroupList: generateBreedGroupLink(others.breedGroupList),

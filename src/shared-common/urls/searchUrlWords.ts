@@ -11,3 +11,13 @@ export const makeSearchUrlCategoryTranslation = (translate: Translate, category?
 
 export const makeSearchUrlAttributeOptionTranslation = (translate: Translate, optionKey: string) =>
   slugifyWithCache(translate(makeAttributeOptionKey(optionKey)));
+
+type Placeholder = 'all' | 'local' | 'nearMe';
+export const makeSearchUrlPlaceholderTranslation = (translate: Translate, name: Placeholder) =>
+  slugifyWithCache(translate(`routing:${name}`));
+
+export const makeSearchUrlPlaceholdersTranslations = (translate: Translate) => ({
+  all: makeSearchUrlPlaceholderTranslation(translate, 'all'),
+  local: makeSearchUrlPlaceholderTranslation(translate, 'local'),
+  nearMe: makeSearchUrlPlaceholderTranslation(translate, 'nearMe'),
+});

@@ -11,7 +11,6 @@ export const getBrindlewickDomain = () =>
     domain: SiteName.Brindlewick,
     categoriesInfo,
     marketplace,
-    routing: {},
     externalLinks,
     icons: sharedIcons,
     logo: BrindlewickLogo,

@@ -11,7 +11,6 @@ export const getDravenmoorDomain = () =>
     domain: SiteName.Dravenmoor,
     categoriesInfo,
     marketplace,
-    routing: {},
     externalLinks,
     icons: sharedIcons,
     logo: DravenmoorLogo,

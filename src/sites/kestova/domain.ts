@@ -5,13 +5,14 @@ import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { KestovaLogo } from './KestovaLogo';
 import { marketplace } from './marketplace';
+import { routes } from './routes';
 
 export const getKestovaDomain = () =>
   makeSiteDomain({
     domain: SiteName.Kestova,
     categoriesInfo,
     marketplace,
-    routing: {},
+    routes,
     externalLinks,
     icons: sharedIcons,
     logo: KestovaLogo,

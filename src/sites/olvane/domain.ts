@@ -7,13 +7,14 @@ import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
 import { OlvaneLogo } from './OlvaneLogo';
 import { olvaneDrawings } from './olvaneDrawings';
+import { routes } from './routes';
 
 export const getOlvaneDomain = () =>
   makeSiteDomain({
     domain: SiteName.Olvane,
     categoriesInfo,
     marketplace,
-    routing: {},
+    routes,
     externalLinks,
     icons: drawWhenAsked({ ...sharedEntries, ...olvaneDrawings }),
     logo: OlvaneLogo,

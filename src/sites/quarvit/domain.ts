@@ -5,13 +5,14 @@ import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
 import { QuarvitLogo } from './QuarvitLogo';
+import { routes } from './routes';
 
 export const getQuarvitDomain = () =>
   makeSiteDomain({
     domain: SiteName.Quarvit,
     categoriesInfo,
     marketplace,
-    routing: {},
+    routes,
     externalLinks,
     icons: sharedIcons,
     logo: QuarvitLogo,

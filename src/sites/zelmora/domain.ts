@@ -4,6 +4,7 @@ import { makeSiteDomain } from '@/sites/SiteDomain';
 import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
+import { routes } from './routes';
 import { ZelmoraLogo } from './ZelmoraLogo';
 
 export const getZelmoraDomain = () =>
@@ -11,7 +12,7 @@ export const getZelmoraDomain = () =>
     domain: SiteName.Zelmora,
     categoriesInfo,
     marketplace,
-    routing: {},
+    routes,
     externalLinks,
     icons: sharedIcons,
     logo: ZelmoraLogo,

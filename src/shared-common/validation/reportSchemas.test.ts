@@ -1,0 +1,60 @@
+import type { AnySchema } from 'yup';
+import { failuresOf } from './failuresOf';
+import { ReportChatUserSchema, ReportListingSchema, ReportUserSchema } from './reportSchemas';
+
+const id = '0b1f8bd0-3c5e-4f0a-9d3c-8a7f5e2b1c4d';
+const profile = { userId: id, context: 'Profile', reason: 'OtherReason', details: 'Rude!' };
+const chat = { ...profile, context: 'Chat', conversationId: 'messaging-1' };
+const listing = {
+  listingId: id,
+  email: 'a@mail.com',
+  firstName: 'Ann',
+  details: 'Spam',
+  reason: 'SpamFakeAlert',
+};
+
+test.each<[string, AnySchema, object | undefined, string[]]>([
+  ['another reason in five characters', ReportUserSchema, profile, []],
+  [
+    'another reason in four characters',
+    ReportUserSchema,
+    { ...profile, details: 'Rude' },
+    ['details: field.minLength'],
+  ],
+  [
+    'another reason in no words',
+    ReportUserSchema,
+    { ...profile, details: undefined },
+    ['details: field.required'],
+  ],
+  [
+    'a reason that speaks for itself',
+    ReportUserSchema,
+    { ...profile, reason: 'Advertising', details: '' },
+    [],
+  ],
+  [
+    'a novel',
+    ReportUserSchema,
+    { ...profile, reason: 'Advertising', details: 'a'.repeat(3001) },
+    ['details: field.maxLength'],
+  ],
+  ['a conversation where a profile is reported', ReportUserSchema, chat, ['context: field.oneOf']],
+  ['a conversation', ReportChatUserSchema, chat, []],
+  [
+    'a conversation without its id',
+    ReportChatUserSchema,
+    { ...chat, conversationId: undefined },
+    ['conversationId: field.required'],
+  ],
+  ['a listing', ReportListingSchema, listing, []],
+  [
+    'a listing for a reason that users have',
+    ReportListingSchema,
+    { ...listing, reason: 'OtherReason' },
+    ['reason: field.oneOf'],
+  ],
+  ['nothing', ReportListingSchema, undefined, ['field.required']],
+])('a report of %s', (_case, schema, report, expected) => {
+  expect(failuresOf(schema, report)).toEqual(expected);
+});

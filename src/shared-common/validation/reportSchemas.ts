@@ -1,0 +1,40 @@
+import { ReportReason, UserReportReason } from '@/shared-common/enums/ReportReason';
+import { UserReportReasonScope } from '@/shared-common/schema.generated';
+import { requiredRecord } from './fieldRules';
+import { schemaBuilder } from './schemaBuilder';
+
+const { string } = schemaBuilder;
+
+const uuid = string().required().isUuid();
+const details = string().max(3000);
+
+const userReportFields = {
+  userId: uuid,
+  reason: string().oneOf(Object.values(UserReportReason)).required(),
+  details: details
+    .notRequired()
+    .when('reason', ([reason], schema) =>
+      reason === UserReportReason.OtherReason ? details.required().min(5) : schema,
+    ),
+};
+
+export const ReportUserSchema = requiredRecord({
+  ...userReportFields,
+  context: string().oneOf([UserReportReasonScope.Profile]).required(),
+  email: string().notRequired().email().max(100),
+  firstName: string().notRequired().max(100).lettersWithSpecialCharacters(),
+});
+
+export const ReportChatUserSchema = requiredRecord({
+  ...userReportFields,
+  context: string().oneOf([UserReportReasonScope.Chat]).required(),
+  conversationId: string().required(),
+});
+
+export const ReportListingSchema = requiredRecord({
+  listingId: uuid,
+  email: string().email().required().max(100),
+  firstName: string().required().lettersWithSpecialCharacters().max(100).label('First name'),
+  details: details.required(),
+  reason: string().oneOf(Object.values(ReportReason)).required(),
+});
