@@ -4,7 +4,8 @@ import { buildRecord } from '../../scripts/buildRecord.mjs';
 import type { Service } from '../http/Service';
 import { phoneFrame } from './phoneFrame';
 
-const folder = path.resolve('dist/web');
+// The benchmark has another app served in the same way.
+const folder = path.resolve(process.env.APP_FOLDER ?? 'dist/web');
 const types: Record<string, string> = {
   '.css': 'text/css',
   '.html': 'text/html; charset=utf-8',
