@@ -2,8 +2,10 @@ import fs from 'node:fs/promises';
 import path from 'node:path';
 import { buildRecord } from '../../scripts/buildRecord.mjs';
 import type { Service } from '../http/Service';
+import { phoneFrame } from './phoneFrame';
 
-const folder = path.resolve('dist/web');
+// The benchmark has another app served in the same way.
+const folder = path.resolve(process.env.APP_FOLDER ?? 'dist/web');
 const types: Record<string, string> = {
   '.css': 'text/css',
   '.html': 'text/html; charset=utf-8',
@@ -25,7 +27,7 @@ const start = async (origin: string, site: string) => {
   const record = JSON.stringify(buildRecord({ ...process.env, TARGET_DOMAIN: site }, origin));
   const script = `<script>globalThis.buildRecord = ${record.replaceAll('<', '\\u003c')}</script>`;
   return new Response(
-    html.toString().replace('<head>', () => `<head>${script}`),
+    html.toString().replace('<head>', () => `<head>${phoneFrame}${script}`),
     {
       headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },
     },

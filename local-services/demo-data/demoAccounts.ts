@@ -11,7 +11,14 @@ type Person = { name: string; type: UserTypeEnum; isTrusted?: boolean; change?: 
 const people: Person[] = [
   { name: 'buyer', type: UserTypeEnum.Individual },
   { name: 'newcomer', type: UserTypeEnum.Individual, isTrusted: false },
-  { name: 'breeder', type: UserTypeEnum.Breeder },
+  {
+    name: 'breeder',
+    type: UserTypeEnum.Breeder,
+    change: (account) => {
+      account.paymentPin = '1234';
+      Object.assign(account.user, { hasPaymentPin: true, isKYCVerified: true, payByPinKycVerified: true });
+    },
+  },
   { name: 'rescue', type: UserTypeEnum.Rescue },
   { name: 'company', type: UserTypeEnum.CompanyFree },
   { name: 'marketer', type: UserTypeEnum.Marketer },

@@ -4,6 +4,7 @@ import { contactAnswers } from './contact';
 import { listingFields } from './listingFields';
 import { listingAnswers } from './listings';
 import { locationAnswers } from './locations';
+import { paymentAnswers } from './payments';
 import { petParentAnswers } from './petParents';
 import { profileAnswers } from './profile';
 import { reportAnswers } from './reports';
@@ -20,6 +21,7 @@ export const answers: Record<string, Answer> = {
   ...contactAnswers,
   ...listingAnswers,
   ...locationAnswers,
+  ...paymentAnswers,
   ...petParentAnswers,
   ...profileAnswers,
   ...reportAnswers,

@@ -13,6 +13,8 @@ scottishFold russianBlue birman burmese sphynx`.split(/\s+/),
     `irishCob welsh connemara arabianHorse irishDraught shetlandPony haflinger icelandicHorse newForest
 friesian swedishWarmBlood fjordHorse hanoverian`.split(/\s+/),
   'pets.fish': ['goldfish', 'fancyGoldfish', 'koiCarp', 'bettas', 'tetras', 'platies', 'angelfish'],
+  'accessories.horseEquipment': ['saddles', 'bridle', 'quilts', 'stirrups'],
+  'accessories.riderEquipment': ['boots'],
   'pets.rodents': ['guineaPig', 'hamster', 'gerbil'],
   'pets.reptiles': ['hermannTortoise', 'tortoise', 'terrapin', 'turtle'],
 };

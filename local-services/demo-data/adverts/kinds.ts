@@ -82,7 +82,7 @@ export const kinds: Record<string, Kind> = {
   'pets.invertebrates': pet(1, 'tortoise', [5, 45, 5], 'Easy-to-keep {breed}', 'Colony of {breed}'),
 
   'accessories.dogsAccessories': item(3, 'dogBed', [8, 90, 2], 'Washable dog bed', 'Thick bed for a big dog'),
-  'accessories.catsAccessories': item(2, 'dogBed', [8, 60, 2], 'Soft cat bed', 'Window bed for a cat'),
+  'accessories.catsAccessories': item(2, 'dogBed', [8, 60, 2], 'Soft pet bed', 'Washable pet bed'),
   'accessories.fishAccessories': item(
     2,
     'aquarium',
@@ -94,8 +94,8 @@ export const kinds: Record<string, Kind> = {
     2,
     'aquarium',
     [40, 350, 10],
-    'Terrarium with cabinet',
-    'Glass terrarium',
+    'Glass tank with cabinet',
+    'Large glass tank',
   ),
   'accessories.horsesAccessories': item(
     3,

@@ -1,4 +1,5 @@
 import type { CategoryAttributeDefinition } from '@/shared-common/catalogue/CategoriesInfo';
+import { Currency } from '@/shared-common/enums/Currency';
 import {
   type ListingAttribute,
   ListingPackage,
@@ -24,7 +25,7 @@ type Wanted = {
   kind?: Kind;
   entries: readonly CategoryAttributeDefinition[];
   listingTypes: readonly string[];
-  currency: string;
+  currency: Currency;
   seller: Account;
   town: Town;
   now: number;
@@ -32,9 +33,11 @@ type Wanted = {
 
 const lastPart = (key: string) => key.split('.').at(-1) ?? '';
 
-const mainOption = (roll: Dice, category: string, entries: readonly CategoryAttributeDefinition[]) => {
-  const entry = entries.find(({ isMainAttribute }) => isMainAttribute);
-  const named = entry?.options.filter((option) => !/mixed|other/i.test(option));
+/** The breed or sort that names the animal or thing, whatever else closes the choice of its category. */
+const namingOption = (roll: Dice, category: string, entries: readonly CategoryAttributeDefinition[]) => {
+  const entry =
+    entries.find(({ name }) => name === 'breed') ?? entries.find(({ isMainAttribute }) => isMainAttribute);
+  const named = entry?.options.filter((option) => !/mixed|other/i.test(lastPart(option)));
   if (!entry || !named?.length) return undefined;
   const liked = named.filter((option) => popular[category]?.includes(lastPart(option)));
   const value = roll.pick(liked.length && roll.chance(0.85) ? liked : named);
@@ -77,8 +80,9 @@ export const makeAdvert = (wanted: Wanted): Advert => {
   } = wanted;
   const roll = dice(`advert ${category} ${number}`);
   const id = `listing-${number}`;
-  const main = mainOption(roll, category, entries);
-  const breed = lastPart(main?.value ?? '');
+  const naming = namingOption(roll, category, entries);
+  const mainName = entries.find(({ isMainAttribute }) => isMainAttribute)?.name;
+  const breed = lastPart(naming?.value ?? '');
   const hasLitter = Boolean(kind.hasLitter) && roll.chance(0.88);
   const [males, females] = hasLitter
     ? [Math.round(roll.between(0, 4)), Math.round(roll.between(1, 4))]
@@ -87,7 +91,7 @@ export const makeAdvert = (wanted: Wanted): Advert => {
 
   const known: Record<string, string | undefined> = {
     ...dates,
-    ...(main && { [main.key]: main.value }),
+    ...(naming && { [naming.key]: naming.value }),
     ...(category === 'pets.dogs' && parents(category, breed, roll)),
     ...(kind.hasLitter && { numberOfMales: String(males), numberOfFemales: String(females) }),
   };
@@ -101,11 +105,13 @@ export const makeAdvert = (wanted: Wanted): Advert => {
   const listingType = roll.chance(0.86) ? listingTypes[0] : roll.pick(listingTypes);
   if (listingType) attributes.push({ key: 'listingType', value: listingType });
 
-  const words = { breed: main ? optionText(main.value) : '', town: town.postalTown };
+  const words = { breed: naming ? optionText(naming.value) : '', town: town.postalTown };
   const title = fill(roll.pick(kind.titles), words);
   const slug = `${slugify(title)}-${200000 + number}`;
-  const amount = Math.round(roll.between(kind.price.from, kind.price.to) / kind.price.step) * kind.price.step;
-  const price = { amount: listingType?.endsWith('forAdoption') ? Math.min(amount, 250) : amount, currency };
+  const { from, to, step } = kind.price;
+  const usual = Math.round(roll.between(from, to) / step) * step;
+  const asked = listingType?.endsWith('forAdoption') ? Math.min(usual, 250) : usual;
+  const price = { amount: currency === Currency.SEK ? asked * 10 : asked, currency };
 
   const motif = { subject: subjectOf(kind.subject, breed), breed, seed: `${number}` };
   const images = advertImages(motif, Math.round(roll.between(2, 8)), hasLitter);
@@ -126,7 +132,7 @@ export const makeAdvert = (wanted: Wanted): Advert => {
       isBoosted: roll.chance(0.1),
       isAutoplayedVideoOnSearch: true,
       attributes,
-      mainAttribute: main && { key: main.key, value: main.value },
+      mainAttribute: attributes.find(({ key }) => key === mainName),
       generalInformation: {
         title,
         description: pickSome(roll, kind.sentences, 5)
