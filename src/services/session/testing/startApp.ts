@@ -50,7 +50,7 @@ export const startApp = ({ api, credentials, plain }: Device) => {
   globalThis.fetch = api.fetch as typeof fetch;
   const records: string[] = [];
   load.logger.logger.recordError = (_error, name) => {
-    records.push(name);
+    records.push(String(name));
   };
 
   const client = load.client.initApolloClient('https://api.example/');
