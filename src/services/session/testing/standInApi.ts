@@ -1,3 +1,5 @@
+import { fillSelection } from './fillSelection';
+
 type Request = { operation: string; authorization?: string };
 type Answer = { data?: Record<string, unknown>; errors?: Record<string, unknown>[] };
 
@@ -12,6 +14,8 @@ export class StandInApi {
   lifetime = 3600;
   /** What an operation is refused with, by its name. */
   refusals: Record<string, string> = {};
+  /** What every user says of themselves. */
+  about = 'Hello';
   private issued = 0;
   private access = new Map<string, string>();
   private refresh = new Map<string, string>();
@@ -50,12 +54,12 @@ export class StandInApi {
   }
 
   fetch = async (_address: unknown, init: RequestInit = {}) => {
-    const { operationName, variables } = JSON.parse(String(init.body));
+    const { operationName, variables, query } = JSON.parse(String(init.body));
     const { authorization } = init.headers as Record<string, string>;
     this.requests.push({ operation: operationName, authorization });
     if (this.isOffline) throw new TypeError('Network request failed');
     // The server has done its work, also when the answer comes late.
-    const answer = this.answer(operationName, variables, authorization);
+    const answer = this.answer(operationName, variables, query, authorization);
     await new Promise<void>((resolve, reject) => {
       this.gate.then(resolve);
       init.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
@@ -67,14 +71,20 @@ export class StandInApi {
     } as unknown as Response;
   };
 
-  private answer(operation: string, variables: Record<string, string>, authorization = ''): Answer {
+  private answer(
+    operation: string,
+    variables: Record<string, string>,
+    query: string,
+    authorization = '',
+  ): Answer {
     const refused = this.refusals[operation];
     if (refused) return refusal(refused);
     if (operation === 'RegenerateToken') return this.regenerate(variables.refreshToken ?? '');
     const id = this.access.get(authorization);
     if (authorization && !id) return refusal('authenticate.invalidToken');
-    if (operation === 'CloseMyAccount') return { data: { closeMyAccount: true } };
-    return { data: { me: id ? { __typename: 'User', id } : null } };
+    const me = id ? { __typename: 'User', id, about: this.about } : null;
+    const updateUser = { __typename: 'UpdateUserResult', user: me, emailChanged: false };
+    return { data: fillSelection(query, { me, updateUser, closeMyAccount: true }) };
   }
 
   private regenerate(refreshToken: string): Answer {
