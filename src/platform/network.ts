@@ -1,5 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 
+// Only the connection is of interest: no foreign server gets asked whether it can be reached.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 export type NetworkState = { isConnected: boolean | null };
 
 /** Reports the state soon after subscribing and at every change. `null`: not known yet, counts as connected. */

@@ -3,13 +3,14 @@ import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MENU_ROUTE } from '@/navigation/routes';
+import { DebugSettings } from './DebugSettings';
 
 const Stack = createNativeStackNavigator();
 
 const screens: RouteMappings<typeof MENU_ROUTE> = {
   [MENU_ROUTE.SecondaryMenu]: { getComponent: () => EmptyPlace },
   [MENU_ROUTE.StaticPage]: { getComponent: () => EmptyPlace },
-  [MENU_ROUTE.DebugSettings]: { getComponent: () => EmptyPlace },
+  [MENU_ROUTE.DebugSettings]: { getComponent: () => DebugSettings },
   [MENU_ROUTE.UpdatesInfo]: { getComponent: () => EmptyPlace },
 };
 

@@ -20,6 +20,7 @@ const NO_OPTIONS: Options = {};
 
 /** Tells the user of a failed operation: in toasts, or beside the fields of a form. */
 export const useGraphqlError = (t: Translate, notify: Notify, options = NO_OPTIONS) => {
+  'use memo'; // calls no hook, so the compiler would pass it by: callers put the functions into effects
   const { form, fieldMapping = {}, toastUnmappableErrors = true } = options;
 
   const toast = (error: ServerGraphQLError) =>

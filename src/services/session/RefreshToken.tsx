@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
+import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { splashScreen } from '@/platform/splashScreen';
 import { restoreProgress } from './restoreSession';
 import { restoreSessionAtStart } from './sessionRestored';
@@ -19,5 +20,9 @@ export const RefreshToken = () => {
   }, []);
 
   if (!isExchanging) return null;
-  return <View className="absolute inset-0 z-10 items-center justify-center bg-white opacity-50" />;
+  return (
+    <View className="absolute inset-0 z-1 items-center justify-center bg-white opacity-50">
+      <Spinner size="large" />
+    </View>
+  );
 };

@@ -31,11 +31,20 @@ const runSignOut = async (onSignedOut: () => void) => {
   const steps = Promise.all(getSignOutSteps().map((step) => settle(step())));
   const forgotten = settle(forgetPair());
 
-  await Promise.race([steps, new Promise((resolve) => setTimeout(resolve, STEPS_TIME_LIMIT))]);
+  await atMost(STEPS_TIME_LIMIT, steps);
   await forgotten;
   onSignedOut();
   if (failures.length) throw failures[0];
 };
+
+const atMost = (milliseconds: number, job: Promise<unknown>) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, milliseconds);
+    job.then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
 
 /** Entries that stay on the device would sign the user in at the next start. */
 const forgetPair = async () => {

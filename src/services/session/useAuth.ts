@@ -1,11 +1,13 @@
 import { useContext } from 'react';
 import { AuthStateContext } from './authState';
 
-/** The auth state. `requireAuth` hands the action through: callers look at `isAuthorized` themselves. */
-export const useAuth = () => ({
-  ...useContext(AuthStateContext),
-  requireAuth:
-    <TResult>(action: () => TResult, ..._ignored: unknown[]) =>
-    () =>
-      action(),
-});
+/** Hands the action through: callers look at `isAuthorized` themselves. */
+const requireAuth =
+  <TResult>(action: () => TResult, ..._ignored: unknown[]) =>
+  () =>
+    action();
+
+export const useAuth = () => {
+  const { isAuthorized, isAuthorizing } = useContext(AuthStateContext);
+  return { isAuthorized, isAuthorizing, requireAuth };
+};

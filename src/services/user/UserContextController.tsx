@@ -33,15 +33,15 @@ export const UserContextController = ({ children, onCompleted }: Props) => {
   const load = useEffectEvent(async () => {
     const isCurrent = watchSession();
     dispatch(setUserLoading(true));
-    try {
-      const me = await fetchUser(client);
-      if (!isCurrent()) return;
-      if (me) dispatch(setUser(me));
-      onCompleted?.(me);
-    } catch {
-      // The request chain deals with refusals; without a network the fetch is made again below.
-    }
-    if (isCurrent()) dispatch(setUserLoading(false));
+    // The request chain deals with refusals; without a network the fetch is made again below.
+    const answer = await fetchUser(client).then(
+      (me) => ({ me }),
+      () => undefined,
+    );
+    if (!isCurrent()) return;
+    if (answer?.me) dispatch(setUser(answer.me));
+    if (answer) onCompleted?.(answer.me);
+    dispatch(setUserLoading(false));
   });
 
   useEffect(() => {

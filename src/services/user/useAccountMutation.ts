@@ -1,5 +1,5 @@
-import type { ApolloClient, MaybeMasked, OperationVariables } from '@apollo/client';
-import type { useMutation } from '@apollo/client/react';
+import type { ApolloClient, MaybeMasked, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
 import { useContext } from 'react';
 import { ContextError } from '@/shared-common/ContextError';
 import { watchSession } from '../session/watchSession';
@@ -16,15 +16,16 @@ type Options<TData> = {
   update?: UpdateHandlers;
   /** What the server's answer changes in the held user. */
   toAction: (data: TData) => UserAction | null | undefined;
+  /** What the handler gets, if not the whole answer. */
   toResult?: (data: TData) => unknown;
 };
 
 /** A mutation of the account: its answer goes into the held user, its failure to the handler and to the caller. */
 export const useAccountMutation = <TData, TVariables extends OperationVariables>(
-  useBoundMutation: () => useMutation.ResultTuple<TData, TVariables>,
-  { update, toAction, toResult = (data) => data }: Options<MaybeMasked<TData>>,
+  document: TypedDocumentNode<TData, TVariables>,
+  { update, toAction, toResult }: Options<MaybeMasked<TData>>,
 ) => {
-  const [execute, { loading }] = useBoundMutation();
+  const [execute, { loading }] = useMutation(document) as useMutation.ResultTuple<TData, TVariables>;
   const dispatch = useContext(UserDispatchContext);
 
   const run = async (
@@ -36,10 +37,11 @@ export const useAccountMutation = <TData, TVariables extends OperationVariables>
       throw error;
     });
     if (!dispatch) throw new ContextError('Missing UserDispatchContext');
-    if (!result.data || !isCurrent()) return result;
-    const action = toAction(result.data);
+    const { data } = result;
+    if (!data || !isCurrent()) return result;
+    const action = toAction(data);
     if (action) dispatch(action);
-    update?.onCompleted?.(toResult(result.data));
+    update?.onCompleted?.(toResult ? toResult(data) : data);
     return result;
   };
   return [run, loading] as const;

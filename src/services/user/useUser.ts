@@ -7,11 +7,11 @@ import { isBreeder } from './isBreeder';
 import { type UpdateHandlers, useAccountMutation } from './useAccountMutation';
 import { useForceRefreshToken } from './useForceRefreshToken';
 import {
-  useSaveBreederDirectoryMutation,
-  useUpdate2FaSettingMutation,
-  useUpdateUserMutation,
-  useUpsertMyKcLicenseMutation,
-  useUpsertMyLicenseMutation,
+  SaveBreederDirectoryDocument,
+  Update2FaSettingDocument,
+  UpdateUserDocument,
+  UpsertMyKcLicenseDocument,
+  UpsertMyLicenseDocument,
 } from './user.generated';
 import {
   deleteSecondaryPhoneNumber,
@@ -52,11 +52,11 @@ export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => 
   const written = <TData>(toAction: (data: TData) => UserAction | null | undefined) =>
     skipContextUpdate ? () => undefined : toAction;
 
-  const [updateUser, updateUserLoading] = useAccountMutation(useUpdateUserMutation, {
+  const [updateUser, updateUserLoading] = useAccountMutation(UpdateUserDocument, {
     update,
     toAction: written(({ updateUser: result }) => result?.user && setUser(result.user)),
   });
-  const [update2FASetting, update2FASettingLoading] = useAccountMutation(useUpdate2FaSettingMutation, {
+  const [update2FASetting, update2FASettingLoading] = useAccountMutation(Update2FaSettingDocument, {
     update,
     toAction: written(({ update2FASetting: result }) =>
       result?.twoFactorAuthSetting ? set2FASetting(result.twoFactorAuthSetting) : undefined,
@@ -64,7 +64,7 @@ export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => 
     toResult: (data) => data.update2FASetting,
   });
   const [saveBreederDirectory, saveBreederDirectoryLoading] = useAccountMutation(
-    useSaveBreederDirectoryMutation,
+    SaveBreederDirectoryDocument,
     {
       update,
       toAction: written(
@@ -73,11 +73,11 @@ export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => 
       ),
     },
   );
-  const [upsertMyLicense, upsertMyLicenseLoading] = useAccountMutation(useUpsertMyLicenseMutation, {
+  const [upsertMyLicense, upsertMyLicenseLoading] = useAccountMutation(UpsertMyLicenseDocument, {
     update,
     toAction: written(({ upsertMyLicense: license }) => setUserLicense(license)),
   });
-  const [upsertMyKcLicense, upsertMyKcLicenseLoading] = useAccountMutation(useUpsertMyKcLicenseMutation, {
+  const [upsertMyKcLicense, upsertMyKcLicenseLoading] = useAccountMutation(UpsertMyKcLicenseDocument, {
     update,
     toAction: written(({ upsertMyKcLicense: license }) => setUserKcLicense(license)),
   });

@@ -1,0 +1,4 @@
+import { reloadAppAsync } from 'expo';
+
+/** Begins anew, as a fresh process would. */
+export const restartApp = () => reloadAppAsync('Another server was chosen');

@@ -1,0 +1,262 @@
+import { type Device, makeDevice, many, settle, startApp } from './testing/startApp';
+
+let device: Device;
+beforeEach(() => {
+  device = makeDevice();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+const storedIn = ({ credentials }: Device) => Object.fromEntries(credentials.entries);
+
+describe('twenty requests at once', () => {
+  test.each([
+    ['with a token that has run out', -1, () => {}],
+    ['with a token that the server refuses', 3600, () => device.api.refuseTokens()],
+  ])('%s: one refresh, twenty answers', async (_name, lifetime, spoil) => {
+    const { api } = device;
+    const app = startApp(device);
+    api.lifetime = lifetime;
+    await app.startSession(api.issue('ann'));
+    api.lifetime = 3600;
+    spoil();
+
+    const answers = await many(20, app.askWho);
+
+    expect(answers).toEqual(Array(20).fill('ann'));
+    expect(api.count('RegenerateToken')).toBe(1);
+    expect(storedIn(device)).toEqual(app.storage.getAuthToken());
+  });
+
+  test('of a blocked account: one sign-out, and each caller hears of the refusal', async () => {
+    const { api } = device;
+    const app = startApp(device);
+    const handler = jest.fn(() => app.signOut(() => {}));
+    app.setAccessRevokeHandler(handler);
+    await app.startSession(api.issue('ann'));
+    api.refusals.CloseMyAccount = 'user.isBlocked';
+
+    const outcomes = await many(10, () =>
+      app.closeAccount().catch((error) => error.errors[0].translationKey),
+    );
+
+    expect(outcomes).toEqual(Array(10).fill('user.isBlocked'));
+    expect(handler).toHaveBeenCalledTimes(1);
+    expect(app.records).toEqual(Array(10).fill('UserAccessRevoked'));
+  });
+});
+
+describe('a refresh', () => {
+  test('happens once when the clock makes every token look old', async () => {
+    const { api } = device;
+    const app = startApp(device);
+    api.lifetime = -5000;
+    await app.startSession(api.issue('ann'));
+    for (const n of [1, 2, 3, 4]) expect(await app.askWho(n)).toBe('ann');
+    expect(api.count('RegenerateToken')).toBe(1);
+  });
+
+  test('that fails for want of a network keeps the user signed in', async () => {
+    const { api } = device;
+    const app = startApp(device);
+    api.lifetime = -1;
+    await app.startSession(api.issue('ann'));
+    api.isOffline = true;
+    await expect(app.askWho()).rejects.toThrow('Network request failed');
+    api.isOffline = false;
+    api.refuseTokens();
+    expect(await app.askWho(1)).toBe('ann');
+  });
+
+  test.each([
+    ['unknown', () => device.api.forgetRefreshTokens()],
+    [
+      'expired',
+      () => {
+        device.api.refusals.RegenerateToken = 'token.refreshTokenExpired';
+      },
+    ],
+  ])('with an %s refresh token signs out', async (_name, spoil) => {
+    const app = startApp(device);
+    await app.startSession(device.api.issue('ann'));
+    device.api.refuseTokens();
+    spoil();
+    await expect(app.askWho()).rejects.toThrow();
+    await settle();
+    expect(app.storage.getAuthToken()).toBeUndefined();
+    expect(storedIn(device)).toEqual({});
+  });
+});
+
+describe('answers that come after the session', () => {
+  test('of a refresh: nobody is signed in again', async () => {
+    const { api } = device;
+    const app = startApp(device);
+    api.lifetime = -1;
+    await app.startSession(api.issue('ann'));
+    const release = api.holdAnswers();
+    const asked = app.askWho().catch((error) => error.name);
+    await settle();
+    await app.signOut(() => {});
+    release();
+    expect(await asked).toBe('Invariant Violation');
+    await settle();
+    expect(app.storage.getAuthToken()).toBeUndefined();
+    expect(storedIn(device)).toEqual({});
+  });
+
+  test('while another user signs in: none reaches a caller, none goes out in the new name', async () => {
+    const { api } = device;
+    const app = startApp(device);
+    api.lifetime = -1;
+    await app.startSession(api.issue('ann'));
+    api.lifetime = 3600;
+    const release = api.holdAnswers();
+    // Waits for a new token, then would go out.
+    const waiting = app.closeAccount().catch((error) => error.name);
+    await settle();
+    await app.signOut(() => {});
+    await app.startSession(api.issue('bob'));
+    // Has gone out for Bob, so it is his.
+    const present = app.askWho(2);
+    release();
+
+    expect(await waiting).toBe('SessionEndedError');
+    expect(await present).toBe('bob');
+    expect(api.count('CloseMyAccount')).toBe(0);
+    expect(JSON.stringify(app.client.extract())).not.toContain('ann');
+    expect(storedIn(device)).toEqual(app.storage.getAuthToken());
+  });
+
+  test('of a change that was under way: it is not written over the next user’s data', async () => {
+    const { api } = device;
+    const app = startApp(device);
+    await app.startSession(api.issue('ann'));
+    const release = api.holdAnswers();
+    const change = app.closeAccount().catch((error) => error.name);
+    await settle();
+    await app.signOut(() => {});
+    await app.startSession(api.issue('bob'));
+    release();
+    expect(await change).toBe('SessionEndedError');
+  });
+});
+
+describe('a start', () => {
+  const signInAndQuit = async () => {
+    const app = startApp(device);
+    await app.startSession(device.api.issue('ann'));
+  };
+
+  test('signs in with a fresh pair, in one run for all who ask', async () => {
+    await signInAndQuit();
+    const app = startApp(device);
+    await many(3, app.restoreSession);
+    expect(await app.askWho()).toBe('ann');
+    expect(device.api.count('RegenerateToken')).toBe(1);
+    expect(storedIn(device)).toEqual(app.storage.getAuthToken());
+  });
+
+  test('without a network is signed out, the next one signed in', async () => {
+    await signInAndQuit();
+    device.api.isOffline = true;
+    const offline = startApp(device);
+    await offline.restoreSession();
+    expect(offline.storage.getAuthToken()).toBeUndefined();
+    expect(offline.records).toEqual(['RefreshTokenOnAppStartError']);
+
+    device.api.isOffline = false;
+    const online = startApp(device);
+    await online.restoreSession();
+    expect(await online.askWho()).toBe('ann');
+  });
+
+  test('takes a pair that an older version left in the plain store, and leaves nothing there', async () => {
+    const { token, refreshToken } = device.api.issue('ann');
+    device.plain.entries.set('token', token).set('refreshToken', refreshToken);
+    const app = startApp(device);
+    await app.restoreSession();
+    expect(await app.askWho()).toBe('ann');
+    expect(device.plain.entries.size).toBe(0);
+  });
+
+  test('with half a pair asks nobody', async () => {
+    device.credentials.entries.set('refreshToken', 'refresh-1');
+    const app = startApp(device);
+    await app.restoreSession();
+    expect(device.api.requests).toEqual([]);
+    expect(app.records).toEqual([]);
+  });
+
+  test('with a token that the server has forgotten clears the device', async () => {
+    await signInAndQuit();
+    device.api.forgetRefreshTokens();
+    const app = startApp(device);
+    await app.restoreSession();
+    await settle();
+    expect(storedIn(device)).toEqual({});
+  });
+});
+
+describe('a device store that refuses', () => {
+  test('the pair of a sign-in: signed out, and the caller knows', async () => {
+    const app = startApp(device);
+    device.credentials.refusals = 1;
+    await expect(app.startSession(device.api.issue('ann'))).rejects.toThrow('The store refuses');
+    expect(app.storage.getAuthToken()).toBeUndefined();
+  });
+
+  test('to forget: a sign-out asks it once more', async () => {
+    const app = startApp(device);
+    await app.startSession(device.api.issue('ann'));
+    device.credentials.refusals = 1;
+    await app.signOut(() => {});
+    expect(storedIn(device)).toEqual({});
+  });
+});
+
+describe('a sign-out', () => {
+  test('runs every step, ends the session at once, and fails with the first failure', async () => {
+    const app = startApp(device);
+    await app.startSession(device.api.issue('ann'));
+    const done: string[] = [];
+    app.registerSignOutStep(async () => {
+      throw new Error('No calls today');
+    });
+    app.registerSignOutStep(async () => {
+      done.push(`chat, token ${app.storage.getAuthToken() ? 'held' : 'gone'}`);
+    });
+    const first = app.signOut(() => done.push('signed out'));
+    const second = app.signOut(() => done.push('twice'));
+    expect(app.storage.getAuthToken()).toBeUndefined();
+    await expect(first).rejects.toThrow('No calls today');
+    await expect(second).rejects.toThrow('No calls today');
+    expect(done).toEqual(['chat, token held', 'signed out']);
+  });
+
+  test('is over for the next sign-in after five seconds, though a step hangs', async () => {
+    const app = startApp(device);
+    await app.startSession(device.api.issue('ann'));
+    jest.useFakeTimers();
+    app.registerSignOutStep(() => new Promise(() => {}));
+    const states: string[] = [];
+    app.signOut(() => states.push('signed out'));
+    const next = app.startSession(device.api.issue('bob')).then(() => states.push('signed in'));
+    await jest.advanceTimersByTimeAsync(4900);
+    expect(states).toEqual([]);
+    await jest.advanceTimersByTimeAsync(200);
+    await next;
+    jest.useRealTimers();
+    expect(states).toEqual(['signed out', 'signed in']);
+    expect(await app.askWho()).toBe('bob');
+  });
+});
+
+test('a silent server is given up after thirty seconds', async () => {
+  const app = startApp(device);
+  jest.useFakeTimers();
+  device.api.holdAnswers();
+  const outcome = app.askWho().catch((error) => error.name);
+  await jest.advanceTimersByTimeAsync(30_100);
+  jest.useRealTimers();
+  expect(await outcome).toBe('TimeoutError');
+});

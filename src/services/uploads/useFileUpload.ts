@@ -1,0 +1,49 @@
+import type { LocalFile } from '@/platform/postForm';
+import type { UploadType } from '@/shared-common/schema.generated';
+import { MediaUploadError } from './MediaUploadError';
+import { retryFunctionOnError } from './retryFunctionOnError';
+import { type StepHandlers, uploadOnce } from './uploadOnce';
+import { useConfirmFileUploadMutation, useCreateUploadFormMutation } from './uploads.generated';
+
+type Options = StepHandlers & {
+  uploadType: UploadType;
+  notification: {
+    errorNotification: (key: string, options: { i18nVariables: Record<string, unknown> }) => void;
+  };
+  maxAttempts?: number;
+  /** Waited for before each attempt. Its failure counts as online. */
+  waitUntilOnline?: () => Promise<unknown>;
+  captureException?: (error: Error) => void;
+  onAllRetriesFailed?: (error: Error) => void;
+};
+
+/** Sends files to the operator. A failed upload yields nothing, and the user has been told. */
+export const useFileUpload = ({
+  uploadType,
+  notification,
+  maxAttempts = 1,
+  waitUntilOnline,
+  captureException,
+  onAllRetriesFailed,
+  ...handlers
+}: Options) => {
+  const [createForm] = useCreateUploadFormMutation();
+  const [confirm] = useConfirmFileUploadMutation();
+
+  const uploadFile = async (file: LocalFile, onProgress?: (percentage: number) => void) => {
+    const { result, error } = await retryFunctionOnError({
+      maxAttempts,
+      waitUntilOnline,
+      fn: () => uploadOnce(file, { uploadType, createForm, confirm, onProgress, ...handlers }),
+    });
+    if (result) return result;
+    if (error) {
+      captureException?.(new MediaUploadError(`Upload file unknown error: ${error.message}`));
+      onAllRetriesFailed?.(error);
+    }
+    notification.errorNotification('common:fileUploadError', { i18nVariables: { fileName: file.name } });
+    return undefined;
+  };
+
+  return { uploadFile };
+};
