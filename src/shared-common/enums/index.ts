@@ -1,4 +1,5 @@
 // For code that needs many of them at once; all other code imports the file that defines the enum.
+export * from '@/shared-common/catalogue/Attribute';
 export * from './AccessoriesListingType';
 export * from './AccessoriesSubcategory';
 export * from './AccountHolderType';
