@@ -1,0 +1,1 @@
+export { ListingModerationAction } from '@/shared-common/schema.generated';
