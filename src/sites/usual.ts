@@ -32,7 +32,6 @@ export const usual = {
     height: 'cm',
   },
 
-  categories: [Category.Pets],
   companyCategories: [],
   mainCategory: Category.Pets,
   categoryIcons: {},

@@ -14,29 +14,18 @@ import { Platforms } from '@/shared-common/enums/Platforms';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { DistanceUnit, SearchLocationV3Type, UserTypeEnum } from '@/shared-common/schema.generated';
-import { segmentListingTypes } from '@/sites/segmentListingTypes';
+import { offerPetsOnly } from '@/sites/offerPetsOnly';
 import { usual } from '@/sites/usual';
 
 const { Dogs } = PetsSubcategory;
 const { ForSale, ForStud } = PetsListingType;
 const kinds = [Dogs];
-const offer = {
-  categories: usual.categories,
-  subcategories: { [Category.Pets]: kinds },
-  listingTypesByCategory: {
-    [Category.Pets]: [ForSale, ForStud],
-    [Dogs]: [ForSale, ForStud],
-  },
-};
 
 export const marketplace: MarketplaceConfig = {
   ...usual,
-  ...offer,
+  ...offerPetsOnly(kinds, [ForSale, ForStud]),
   activeCategories: [Category.Pets],
-  listingTypeSegmentationConfig: segmentListingTypes(offer),
-  petParentSubcategories: kinds,
   breedDirectory: [BreedDirectoryType.Dogs],
-  sitemap: { addedPetCategories: kinds },
 
   name: 'Dravenmoor',
   siteNameShort: SiteName.Dravenmoor,

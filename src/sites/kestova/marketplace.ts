@@ -1,6 +1,5 @@
 import { nl } from 'date-fns/locale/nl';
 import { BreedDirectoryType } from '@/shared-common/enums/BreedDirectoryType';
-import { Category } from '@/shared-common/enums/Category';
 import { Country } from '@/shared-common/enums/Country';
 import { Currency } from '@/shared-common/enums/Currency';
 import { LocaleKey } from '@/shared-common/enums/LocaleKey';
@@ -10,28 +9,17 @@ import { PhoneNumberDisplayFormat } from '@/shared-common/enums/PhoneNumberDispl
 import { Platforms } from '@/shared-common/enums/Platforms';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { segmentListingTypes } from '@/sites/segmentListingTypes';
+import { offerPetsOnly } from '@/sites/offerPetsOnly';
 import { usual } from '@/sites/usual';
 
 const { Dogs } = PetsSubcategory;
 const { ForSale, ForAdoption, ForStud } = PetsListingType;
 const kinds = [Dogs];
-const offer = {
-  categories: usual.categories,
-  subcategories: { [Category.Pets]: kinds },
-  listingTypesByCategory: {
-    [Category.Pets]: [ForSale, ForAdoption, ForStud],
-    [Dogs]: [ForSale, ForAdoption, ForStud],
-  },
-};
 
 export const marketplace: MarketplaceConfig = {
   ...usual,
-  ...offer,
-  listingTypeSegmentationConfig: segmentListingTypes(offer),
-  petParentSubcategories: kinds,
+  ...offerPetsOnly(kinds, [ForSale, ForAdoption, ForStud]),
   breedDirectory: [BreedDirectoryType.Dogs],
-  sitemap: { addedPetCategories: kinds },
 
   name: 'Kestova',
   siteNameShort: SiteName.Kestova,

@@ -1,6 +1,5 @@
 import { es } from 'date-fns/locale/es';
 import { BreedDirectoryType } from '@/shared-common/enums/BreedDirectoryType';
-import { Category } from '@/shared-common/enums/Category';
 import { Country } from '@/shared-common/enums/Country';
 import { Currency } from '@/shared-common/enums/Currency';
 import { LocaleKey } from '@/shared-common/enums/LocaleKey';
@@ -10,29 +9,17 @@ import { PhoneNumberDisplayFormat } from '@/shared-common/enums/PhoneNumberDispl
 import { Platforms } from '@/shared-common/enums/Platforms';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { segmentListingTypes } from '@/sites/segmentListingTypes';
+import { offerPetsOnly } from '@/sites/offerPetsOnly';
 import { usual } from '@/sites/usual';
 
 const { Dogs, Cats } = PetsSubcategory;
 const { ForSale, ForAdoption, ForStud } = PetsListingType;
 const kinds = [Dogs, Cats];
-const offer = {
-  categories: usual.categories,
-  subcategories: { [Category.Pets]: kinds },
-  listingTypesByCategory: {
-    [Category.Pets]: [ForSale, ForAdoption, ForStud],
-    [Dogs]: [ForSale, ForAdoption, ForStud],
-    [Cats]: [ForSale, ForAdoption, ForStud],
-  },
-};
 
 export const marketplace: MarketplaceConfig = {
   ...usual,
-  ...offer,
-  listingTypeSegmentationConfig: segmentListingTypes(offer),
-  petParentSubcategories: kinds,
+  ...offerPetsOnly(kinds, [ForSale, ForAdoption, ForStud]),
   breedDirectory: [BreedDirectoryType.Dogs, BreedDirectoryType.Cats],
-  sitemap: { addedPetCategories: kinds },
 
   name: 'Quarvit',
   siteNameShort: SiteName.Quarvit,
