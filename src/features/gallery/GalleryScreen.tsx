@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { ButtonsGallery } from './ButtonsGallery';
 import { ColoursGallery } from './ColoursGallery';
 import { FeedbackGallery } from './FeedbackGallery';
+import { FormGallery } from './FormGallery';
 import { InputsGallery } from './InputsGallery';
 import { ModalsGallery } from './ModalsGallery';
 import { SmallPartsGallery } from './SmallPartsGallery';
@@ -13,6 +14,7 @@ export const GalleryScreen = () => (
     <TypeGallery />
     <ButtonsGallery />
     <InputsGallery />
+    <FormGallery />
     <SmallPartsGallery />
     <ModalsGallery />
     <FeedbackGallery />
