@@ -43,7 +43,7 @@ export const PhoneNumberField = ({
   return (
     <View className="w-full flex-row items-start">
       {codes.length > 1 ? (
-        <View className="w-[30%] pr-300">
+        <View className="mr-300 w-[30%]">
           <SelectField
             {...country}
             showValue
@@ -63,7 +63,7 @@ export const PhoneNumberField = ({
         wrapperStyle={{ flex: 1 }}
       />
       {showExtensionInput && (
-        <View className="w-[20%] pl-300">
+        <View className="ml-300 w-[20%]">
           <TextField
             {...form}
             name={extensionName}

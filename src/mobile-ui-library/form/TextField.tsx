@@ -14,7 +14,7 @@ type Props = FormContract &
     description?: string;
     validateOnChange?: boolean;
     validateOnBlur?: boolean;
-    clearErrors?(name: string): void;
+    clearErrors?(name?: string | readonly string[]): void;
     onChange?: (text: string) => void;
     onBlur?: () => void;
     /** Shows an error by the red border alone. */
