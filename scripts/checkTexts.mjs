@@ -33,7 +33,7 @@ const missing = sources.flatMap((file) =>
     .readFileSync(path.join('src', file), 'utf8')
     .split('\n')
     .flatMap((line, index) =>
-      [...line.matchAll(/(\bt\(|i18nKey=)?(['"`])(\w+:\w[^'"`\s$]*)\2/g)]
+      [...line.matchAll(/(\bt\(|Notification\(|i18nKey=)?(['"`])(\w+:\w[^'"`\s$]*)\2/g)]
         .filter(([, lookUp, , key]) => isMissing(key, Boolean(lookUp)))
         .map(([, , , key]) => `src/${file}:${index + 1}  ${key}`),
     ),

@@ -28,7 +28,7 @@ export const FeedbackGallery = () => {
         <Spinner size="large" colorClassName="accent-brand" />
         <Spinner colorClassName="text-content-tertiary" />
       </View>
-      <Button variant="tertiary" onPress={() => successNotification('common:success')}>
+      <Button variant="tertiary" onPress={() => successNotification('listings:saveSearchModal.success')}>
         Raise a success
       </Button>
       <Button variant="tertiary" onPress={() => errorNotification('common:unknownError')}>

@@ -1,7 +1,10 @@
 import { ScrollView } from 'react-native';
 import { ButtonsGallery } from './ButtonsGallery';
 import { ColoursGallery } from './ColoursGallery';
+import { DrawingsGallery } from './DrawingsGallery';
 import { FeedbackGallery } from './FeedbackGallery';
+import { FormGallery } from './FormGallery';
+import { IconsGallery } from './IconsGallery';
 import { InputsGallery } from './InputsGallery';
 import { ModalsGallery } from './ModalsGallery';
 import { SmallPartsGallery } from './SmallPartsGallery';
@@ -13,9 +16,12 @@ export const GalleryScreen = () => (
     <TypeGallery />
     <ButtonsGallery />
     <InputsGallery />
+    <FormGallery />
     <SmallPartsGallery />
     <ModalsGallery />
     <FeedbackGallery />
+    <IconsGallery />
+    <DrawingsGallery />
     <ColoursGallery />
   </ScrollView>
 );

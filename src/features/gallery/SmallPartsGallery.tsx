@@ -68,7 +68,7 @@ export const SmallPartsGallery = () => {
         <Pagination page={page} totalPages={10} onPageChange={setPage} />
       </View>
       <View className="flex-row gap-200">
-        {[PICTURE, 'http://localhost:1/lost.jpg', ''].map((uri, index) => (
+        {[PICTURE, 'data:image/png,lost', ''].map((uri, index) => (
           <BaseImage
             key={uri}
             source={{ uri }}

@@ -63,32 +63,35 @@ export const BasePicker = ({
         testID={testID}
         disabled={disabled}
         className={twMerge(
-          'h-[48px] w-full flex-row items-center justify-between rounded-[8px] border border-transparent px-300',
+          'h-[48px] w-full flex-row items-center rounded-[8px] border border-transparent px-300',
           disabled && 'bg-action-disabled',
         )}
         onPress={() => setIsOpen(!isOpen)}
       >
-        <View className="shrink flex-row items-center">
-          {iconName && (
-            <View className="mr-[5px]">
-              <BaseIcon svg name={iconName} />
-            </View>
-          )}
-          <View className="shrink">
-            {isSelected && placeholder ? (
-              <TextPCaption numberOfLines={1} className="text-grey-500">
-                {title}
-              </TextPCaption>
-            ) : null}
-            <TextPStandard numberOfLines={1} className={isSelected ? 'text-grey-700' : 'text-grey-500'}>
-              {option ? text : title}
-            </TextPStandard>
+        {iconName && (
+          <View className="mr-[5px]">
+            <BaseIcon svg name={iconName} />
           </View>
+        )}
+        <View className="flex-1">
+          {isSelected && placeholder ? (
+            <TextPCaption numberOfLines={1} className="text-grey-500">
+              {title}
+            </TextPCaption>
+          ) : null}
+          <TextPStandard
+            numberOfLines={1}
+            className={`pr-[20px] ${isSelected ? 'text-grey-700' : 'text-grey-500'}`}
+          >
+            {option ? text : title}
+          </TextPStandard>
         </View>
-        <BaseIcon
-          name="ArrowDown"
-          style={{ fontSize: 16, color: isOpen ? colors['grey-500'] : colors['grey-300'] }}
-        />
+        <View className="absolute right-300">
+          <BaseIcon
+            name="ArrowDown"
+            style={{ fontSize: 16, color: isOpen ? colors['grey-500'] : colors['grey-300'] }}
+          />
+        </View>
         <ControlBorder isActive={isOpen} hasError={hasError} />
       </TouchableOpacity>
       <ControlError>{errorMessage}</ControlError>

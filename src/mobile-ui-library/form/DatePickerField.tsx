@@ -1,0 +1,57 @@
+import { isValid } from 'date-fns';
+import { useState } from 'react';
+import { BaseDatePicker } from '../base/BaseDatePicker';
+import type { FormContract } from './FormContract';
+import { translatedFieldError } from './fieldErrorText';
+import { useRegistration } from './useRegisterFormField';
+
+type Props = FormContract & {
+  placeholder?: string;
+  defaultValue?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  hasTime?: boolean;
+  /** Stores milliseconds in place of a date. */
+  shouldUseTimestamp?: boolean;
+  disabled?: boolean;
+};
+
+export const DatePickerField = ({
+  name,
+  register,
+  unregister,
+  watch,
+  setValue,
+  error,
+  placeholder = '',
+  defaultValue,
+  hasTime = false,
+  shouldUseTimestamp = false,
+  ...props
+}: Props) => {
+  const [now] = useState(() => new Date());
+  const toValue = (date: Date) => (shouldUseTimestamp ? date.getTime() : date);
+  useRegistration({
+    name,
+    register,
+    unregister,
+    firstValue: defaultValue?.getTime(),
+    onRegister: () => {
+      if (defaultValue && !watch(name)) setValue(name, toValue(defaultValue));
+    },
+  });
+
+  const held = watch(name);
+  const date = held instanceof Date ? held : new Date((held || Number.NaN) as string | number);
+  return (
+    <BaseDatePicker
+      {...props}
+      title={placeholder}
+      mode={hasTime ? 'datetime' : 'date'}
+      value={isValid(date) ? date : now}
+      hasError={Boolean(error)}
+      errorMessage={translatedFieldError(error)}
+      onChange={(chosen) => setValue(name, toValue(chosen), { shouldValidate: true })}
+    />
+  );
+};

@@ -1,0 +1,51 @@
+import { use } from 'react';
+import { getDevicePosition } from '@/platform/devicePosition';
+import type { LocationRecord } from '@/services/geolocation/LocationRecord';
+import { useGeolocation } from '@/services/geolocation/useGeolocation';
+import { logger } from '@/services/logger/logger';
+import { PermissionsContext } from '@/services/permissions/PermissionsContext';
+import { t } from '@/translations/i18n';
+import { BaseIcon } from '../icon/BaseIcon';
+import { Spinner } from '../loader/Spinner';
+import { TouchableOpacity } from '../TouchableOpacity';
+import { colors } from '../theme/theme';
+import { useNotification } from '../toast/useNotification';
+
+type Props = {
+  /** Null when the maps service found no place or was out of reach. */
+  onPress: (location: LocationRecord | null) => void;
+  countryCode?: string;
+};
+
+/** Finds out where the phone is. */
+export const LocationButton = ({ onPress, countryCode }: Props) => {
+  const { isLoading, locationPermission, requestLocationPermission } = use(PermissionsContext);
+  const { geolocate, loading } = useGeolocation({ countryCode });
+  const { errorNotification } = useNotification();
+
+  const locate = async () => {
+    try {
+      const answer = await requestLocationPermission();
+      if (locationPermission !== 'granted' && answer !== 'granted') return;
+      onPress(await geolocate({ coordinates: await getDevicePosition() }));
+    } catch (error) {
+      errorNotification('server:common.unexpectedError');
+      logger.recordError(error, 'LocationButtonGetPositionError');
+    }
+  };
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={t('common:geolocation.ariaMyLocation')}
+      className="size-[28px] items-center justify-center rounded-full"
+      onPress={locate}
+    >
+      {isLoading || loading ? (
+        <Spinner colorClassName="accent-green-500" />
+      ) : (
+        <BaseIcon name="Gps" style={{ fontSize: 22, color: colors['green-500'] }} />
+      )}
+    </TouchableOpacity>
+  );
+};

@@ -1,0 +1,99 @@
+import { View } from 'react-native';
+import { marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
+import { getCountryCodeOptions } from './countryCodeOptions';
+import type { FieldError, FormContract } from './FormContract';
+import { SelectField } from './SelectField';
+import { TextField } from './TextField';
+import { useRegistration } from './useRegisterFormField';
+
+const MAX_EXTENSION_DIGITS = 6;
+
+type Props = Omit<FormContract, 'name' | 'error'> & {
+  /** The errors of the whole form. */
+  errors?: object;
+  countryCodeName?: string;
+  numberName?: string;
+  extensionName?: string;
+  countryCodePlaceholder?: string;
+  numberPlaceholder?: string;
+  extensionPlaceholder?: string;
+  showExtensionInput?: boolean;
+  disabled?: boolean;
+};
+
+const errorOf = (errors: object | undefined, name: string): FieldError | undefined => {
+  const [group = '', field = ''] = name.split('.');
+  return (errors as Record<string, Record<string, FieldError> | undefined> | undefined)?.[group]?.[field];
+};
+
+export const PhoneNumberField = ({
+  errors,
+  countryCodeName = 'phoneNumber.countryCode',
+  numberName = 'phoneNumber.number',
+  extensionName = 'phoneNumber.extension',
+  countryCodePlaceholder = 'phoneNumber:countryCodePlaceholder',
+  numberPlaceholder = 'phoneNumber:numberPlaceholder',
+  extensionPlaceholder = 'phoneNumber:extensionPlaceholder',
+  showExtensionInput = false,
+  ...form
+}: Props) => {
+  const codes = marketplace.phoneNumberCountryCodes;
+  const country = { ...form, name: countryCodeName, defaultValue: codes[0]?.code };
+  return (
+    <View className="w-full flex-row items-start">
+      {codes.length > 1 ? (
+        <View className="mr-300 w-[30%]">
+          <SelectField
+            {...country}
+            showValue
+            options={getCountryCodeOptions()}
+            placeholder={t(countryCodePlaceholder)}
+          />
+        </View>
+      ) : (
+        <OnlyCountryCode {...country} />
+      )}
+      <TextField
+        {...form}
+        name={numberName}
+        keyboardType="phone-pad"
+        placeholder={t(numberPlaceholder)}
+        error={errorOf(errors, numberName)}
+        wrapperStyle={{ flex: 1 }}
+      />
+      {showExtensionInput && (
+        <View className="ml-300 w-[20%]">
+          <TextField
+            {...form}
+            name={extensionName}
+            keyboardType="number-pad"
+            maxLength={MAX_EXTENSION_DIGITS}
+            placeholder={t(extensionPlaceholder)}
+            error={errorOf(errors, extensionName)}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** Where there is nothing to choose the form still holds the code. */
+const OnlyCountryCode = ({
+  name,
+  register,
+  unregister,
+  watch,
+  setValue,
+  defaultValue,
+}: FormContract & { defaultValue?: string }) => {
+  useRegistration({
+    name,
+    register,
+    unregister,
+    onRegister: () => {
+      if (!watch(name)) setValue(name, defaultValue);
+    },
+  });
+  return null;
+};

@@ -1,0 +1,60 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { t } from '@/translations/i18n';
+import { BasePicker } from '../base/BasePicker';
+import type { PickerOption, PickerValue } from '../base/BasePickerItem';
+import type { FormContract } from './FormContract';
+import { selectFieldError } from './fieldErrorText';
+import { useRegistration } from './useRegisterFormField';
+
+type Props = FormContract & {
+  /** An option without a label shows the text of its key. */
+  options?: readonly PickerOption[];
+  placeholder?: string;
+  defaultValue?: PickerValue;
+  showValue?: boolean;
+  isRequired?: boolean;
+  disabled?: boolean;
+  onChange?: () => void;
+  customStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export const SelectField = ({
+  name,
+  register,
+  unregister,
+  watch,
+  setValue,
+  error,
+  options = [],
+  placeholder = '',
+  defaultValue = '',
+  onChange,
+  ...props
+}: Props) => {
+  useRegistration({
+    name,
+    register,
+    unregister,
+    onRegister: () => {
+      if (!watch(name)) setValue(name, defaultValue);
+    },
+  });
+  return (
+    <BasePicker
+      {...props}
+      placeholder={placeholder}
+      options={options.map((option) => ({
+        ...option,
+        label: option.label || (option.key && t(option.key, { ns: 'validation' })),
+      }))}
+      selectedOption={watch(name) as PickerValue | undefined} // only the options' values are written here
+      hasError={Boolean(error)}
+      errorMessage={selectFieldError(error)}
+      onChange={(value) => {
+        setValue(name, value, { shouldValidate: true, shouldDirty: true });
+        onChange?.();
+      }}
+    />
+  );
+};

@@ -1,0 +1,2 @@
+/** Where the maps web service answers. */
+export const mapsHost = 'https://maps.googleapis.com';

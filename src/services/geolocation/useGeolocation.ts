@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Config } from '@/config/Config';
+import type { Coordinates } from '@/platform/devicePosition';
+import { mapsHost } from '@/platform/mapsHost';
+import { logger } from '@/services/logger/logger';
+import { marketplace } from '@/sites';
+import { createLocation, type GeocodingResult } from './createLocation';
+import { getRequestInputTypeConfig } from './getLocationValue';
+import type { LocationRecord } from './LocationRecord';
+
+export type PlacePrediction = {
+  place_id: string;
+  structured_formatting: { main_text: string; secondary_text?: string };
+};
+type Answer = { status: string; results?: GeocodingResult[]; predictions?: PlacePrediction[] };
+
+const ask = async (path: string, parameters: Record<string, string>): Promise<Answer | null> => {
+  const query = Object.entries({ key: Config.GOOGLE_API_KEY_ANDROID, ...parameters })
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&');
+  const response = await fetch(`${mapsHost}/maps/api/${path}/json?${query}`);
+  const answer: Answer = await response.json();
+  return answer.status === 'OK' ? answer : null;
+};
+
+/** Asks the maps web service for places. Null stands for no result, and for no answer. */
+export const useGeolocation = ({ countryCode = marketplace.countryCode } = {}) => {
+  const [loading, setLoading] = useState(false);
+
+  const request = async (errorName: string, ...question: Parameters<typeof ask>) => {
+    setLoading(true);
+    try {
+      return await ask(...question);
+    } catch (error) {
+      logger.recordError(error, errorName);
+      return null;
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const geolocate = async ({
+    coordinates,
+    placeId = '',
+  }: {
+    coordinates?: Coordinates;
+    placeId?: string;
+  }): Promise<LocationRecord | null> => {
+    const place: Record<string, string> = coordinates
+      ? { latlng: `${coordinates.latitude},${coordinates.longitude}` }
+      : { place_id: placeId };
+    const result = (await request('GeolocationGeolocateError', 'geocode', place))?.results?.[0];
+    return result ? createLocation(result, countryCode) : null;
+  };
+
+  const autocompleteSearch = async (text: string): Promise<PlacePrediction[] | null> => {
+    const answer = await request('GeolocationAutocompleteSearchError', 'place/autocomplete', {
+      language: marketplace.locale,
+      types: getRequestInputTypeConfig(marketplace.listing.locationInputType).join('|'),
+      input: text,
+      components: `country:${countryCode}`,
+    });
+    return answer?.predictions ?? null;
+  };
+
+  return { geolocate, autocompleteSearch, loading };
+};
