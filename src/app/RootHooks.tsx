@@ -1,0 +1,10 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { logger } from '@/services/logger/logger';
+import { UserContextController } from '@/services/user/UserContextController';
+
+/** What runs as long as the app does, and the state that all screens share. */
+export const RootHooks = ({ children }: PropsWithChildren) => {
+  useEffect(() => logger.logInfo('[Root] App Started'), []);
+
+  return <UserContextController>{children}</UserContextController>;
+};
