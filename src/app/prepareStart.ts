@@ -3,6 +3,7 @@ import { splashScreen } from '@/platform/splashScreen';
 import { amplitude } from '@/services/analytics/amplitude';
 import { initCrashLogging } from '@/services/crash/crashLogging';
 import { startApolloClient } from '@/services/graphql/startApolloClient';
+import { initOtel } from '@/services/logger/sendLog';
 import { marketplace } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 
@@ -14,4 +15,5 @@ export const prepareStart = () => {
   loadFonts();
   amplitude.initialize();
   initCrashLogging();
+  initOtel();
 };
