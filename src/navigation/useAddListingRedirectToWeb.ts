@@ -1,5 +1,6 @@
+import { routing } from '@/sites';
 import { useRedirectToWeb } from './useRedirectToWeb';
 
 /** Adverts are written on the web site. */
 export const useAddListingRedirectToWeb = () =>
-  useRedirectToWeb({ redirectUrl: '/create-new-listing/', name: 'Add Listing' });
+  useRedirectToWeb({ redirectUrl: routing.createNewListing(), name: 'Add Listing' });

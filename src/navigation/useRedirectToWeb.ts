@@ -4,6 +4,7 @@ import { useLoaderOverlay } from '@/mobile-ui-library/loader/useLoaderOverlay';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { amplitude } from '@/services/analytics/amplitude';
 import { logger } from '@/services/logger/logger';
+import { routing } from '@/sites';
 import { useGenerateRedirectTokenMutation } from './navigation.generated';
 import { openRouteOnWeb } from './openRouteOnWeb';
 
@@ -35,7 +36,7 @@ export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
     if (error) throw error;
     const token = data?.generateRedirectToken?.token;
     if (!token) throw new Error('No token returned');
-    await openRouteOnWeb(`/redirect/?token=${token}`, `RedirectToWebError-${name}`);
+    await openRouteOnWeb(routing.redirect({ token }), `RedirectToWebError-${name}`);
   };
 
   const report = (failure: unknown) => {

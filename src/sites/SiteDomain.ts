@@ -3,6 +3,7 @@ import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { Currency } from '@/shared-common/enums/Currency';
 import type { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import type { ClientRouting } from '@/shared-common/urls/clientRouting';
 import type { ExternalLinks } from './ExternalLinks';
 import type { Drawing } from './icons/Drawing';
 import type { Icons } from './icons/Icons';
@@ -11,7 +12,7 @@ type SiteData = {
   domain: SiteName;
   categoriesInfo: CategoriesInfo;
   marketplace: MarketplaceConfig;
-  routing: Readonly<Record<string, string>>;
+  routing: ClientRouting;
   externalLinks: ExternalLinks;
   icons: Icons;
   logo: Drawing;

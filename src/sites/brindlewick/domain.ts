@@ -1,4 +1,5 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
+import { makeClientRouting } from '@/shared-common/urls/clientRouting';
 import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { BrindlewickLogo } from './BrindlewickLogo';
@@ -11,7 +12,7 @@ export const getBrindlewickDomain = () =>
     domain: SiteName.Brindlewick,
     categoriesInfo,
     marketplace,
-    routing: {},
+    routing: makeClientRouting({}, marketplace),
     externalLinks,
     icons: sharedIcons,
     logo: BrindlewickLogo,

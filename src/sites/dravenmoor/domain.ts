@@ -1,4 +1,5 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
+import { makeClientRouting } from '@/shared-common/urls/clientRouting';
 import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { categoriesInfo } from './categoriesInfo';
@@ -11,7 +12,7 @@ export const getDravenmoorDomain = () =>
     domain: SiteName.Dravenmoor,
     categoriesInfo,
     marketplace,
-    routing: {},
+    routing: makeClientRouting({}, marketplace),
     externalLinks,
     icons: sharedIcons,
     logo: DravenmoorLogo,

@@ -1,17 +1,19 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
+import { makeClientRouting } from '@/shared-common/urls/clientRouting';
 import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { KestovaLogo } from './KestovaLogo';
 import { marketplace } from './marketplace';
+import { routes } from './routes';
 
 export const getKestovaDomain = () =>
   makeSiteDomain({
     domain: SiteName.Kestova,
     categoriesInfo,
     marketplace,
-    routing: {},
+    routing: makeClientRouting(routes, marketplace),
     externalLinks,
     icons: sharedIcons,
     logo: KestovaLogo,
