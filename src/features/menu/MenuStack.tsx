@@ -3,12 +3,14 @@ import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MENU_ROUTE } from '@/navigation/routes';
+import { Menu } from './Menu';
+import { StaticPage } from './StaticPage';
 
 const Stack = createNativeStackNavigator();
 
 const screens: RouteMappings<typeof MENU_ROUTE> = {
-  [MENU_ROUTE.SecondaryMenu]: { getComponent: () => EmptyPlace },
-  [MENU_ROUTE.StaticPage]: { getComponent: () => EmptyPlace },
+  [MENU_ROUTE.SecondaryMenu]: { getComponent: () => Menu },
+  [MENU_ROUTE.StaticPage]: { getComponent: () => StaticPage },
   [MENU_ROUTE.DebugSettings]: { getComponent: () => EmptyPlace },
   [MENU_ROUTE.UpdatesInfo]: { getComponent: () => EmptyPlace },
 };
