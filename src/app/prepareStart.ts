@@ -1,8 +1,19 @@
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
+import { splashScreen } from '@/platform/splashScreen';
+import { amplitude } from '@/services/analytics/amplitude';
+import { initCrashLogging } from '@/services/crash/crashLogging';
+import { startApolloClient } from '@/services/graphql/startApolloClient';
+import { initOtel } from '@/services/logger/sendLog';
+import { marketplace } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 
-/** What must stand before the first component: called by the entry point, in this order. */
+/** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
-  setupTranslations('en');
+  setupTranslations(marketplace.locale);
+  splashScreen.keep();
+  startApolloClient();
   loadFonts();
+  amplitude.initialize();
+  initCrashLogging();
+  initOtel();
 };

@@ -1,6 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Config } from '@/config/Config';
+import { icons } from '@/sites';
 import { HeaderInfoMenuButton } from './HeaderInfoMenuButton';
 import { NavigationBackButton } from './NavigationBackButton';
 
@@ -8,12 +8,13 @@ export type CustomHeaderProps = { hideBackButton?: boolean; showInfoButton?: boo
 
 export const CustomHeader = ({ hideBackButton = false, showInfoButton = false }: CustomHeaderProps) => {
   const { top } = useSafeAreaInsets();
+  const SmallLogo = icons.smallLogo;
   return (
-    <View className="bg-white pb-[4px]" style={{ paddingTop: top }}>
-      <View className="h-[44px] flex-row items-center px-[12px]">
+    <View className="bg-surface-primary pb-100" style={{ paddingTop: top }}>
+      <View className="h-[44px] flex-row items-center px-250">
         <View className="flex-1 items-start">{!hideBackButton && <NavigationBackButton />}</View>
         <View className="flex-1 items-center">
-          <Text>{Config.APP_TITLE}</Text>
+          <SmallLogo height={24} />
         </View>
         <View className="flex-1 items-end">{showInfoButton && <HeaderInfoMenuButton />}</View>
       </View>

@@ -1,28 +1,45 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { PressableProps } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { colors } from '@/mobile-ui-library/theme/theme';
+import { t } from '@/translations/i18n';
 
 type Props = {
+  /** Called before going back, or in its place with `disableDefaultBehavior`. */
   onBack?: () => void;
-  style?: StyleProp<ViewStyle>;
   disableDefaultBehavior?: boolean;
   useCloseIcon?: boolean;
+  style?: PressableProps['style'];
 };
 
 export const NavigationBackButton = ({
   onBack,
-  style,
   disableDefaultBehavior = false,
   useCloseIcon = false,
+  style,
 }: Props) => {
   const navigation = useNavigation();
-  const goBack = () => {
+  const press = () => {
     onBack?.();
     if (!disableDefaultBehavior) navigation.goBack();
   };
   return (
-    <Pressable testID="navigation-back-button" onPress={goBack} style={style}>
-      <BaseIcon name={useCloseIcon ? 'Close' : 'ArrowLeft'} style={{ fontSize: 24, color: '#0a6638' }} />
-    </Pressable>
+    <TouchableOpacity
+      role="button"
+      aria-label={t('common:back')}
+      testID="navigation-back-button"
+      hitSlop={{ top: 12, left: 12, right: 25, bottom: 15 }}
+      style={[
+        { zIndex: 1, paddingLeft: useCloseIcon ? 0 : 10 },
+        typeof style === 'function' ? style({ pressed: false }) : style,
+      ]}
+      onPress={press}
+    >
+      <BaseIcon
+        name={useCloseIcon ? 'Close' : 'ArrowLeft'}
+        style={{ fontSize: 24, color: colors['green-500'] }}
+      />
+    </TouchableOpacity>
   );
 };

@@ -3,6 +3,7 @@ import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { AUTH_ROUTE } from '@/navigation/routes';
+import { WelcomeScreen } from './WelcomeScreen';
 
 const Stack = createNativeStackNavigator();
 
@@ -14,7 +15,7 @@ const screens: RouteMappings<typeof AUTH_ROUTE> = {
   [AUTH_ROUTE.NewLoginUserType]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.NewLoginNameCollection]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.ForgotPassword]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.IdentityScreen]: { getComponent: () => EmptyPlace },
+  [AUTH_ROUTE.IdentityScreen]: { getComponent: () => WelcomeScreen, options: { headerShown: false } },
   [AUTH_ROUTE.CreateAccount]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.SelectUserIntent]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.SelectAccountType]: { getComponent: () => EmptyPlace },

@@ -4,12 +4,14 @@ import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MENU_ROUTE } from '@/navigation/routes';
 import { DebugSettings } from './DebugSettings';
+import { Menu } from './Menu';
+import { StaticPage } from './StaticPage';
 
 const Stack = createNativeStackNavigator();
 
 const screens: RouteMappings<typeof MENU_ROUTE> = {
-  [MENU_ROUTE.SecondaryMenu]: { getComponent: () => EmptyPlace },
-  [MENU_ROUTE.StaticPage]: { getComponent: () => EmptyPlace },
+  [MENU_ROUTE.SecondaryMenu]: { getComponent: () => Menu },
+  [MENU_ROUTE.StaticPage]: { getComponent: () => StaticPage },
   [MENU_ROUTE.DebugSettings]: { getComponent: () => DebugSettings },
   [MENU_ROUTE.UpdatesInfo]: { getComponent: () => EmptyPlace },
 };

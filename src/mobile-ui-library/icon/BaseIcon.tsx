@@ -1,22 +1,30 @@
-import type { ColorValue, StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { icons } from '@/sites';
+import type { Drawing, DrawingProps } from '@/sites/icons/Drawing';
 import { iconComponentMap } from './iconComponentMap';
 import { MeridaneIcon } from './MeridaneIcon';
 
-type Props = {
+type Props = Omit<DrawingProps, 'style'> & {
   name: string;
-  /** Draws the site's drawing of that name, which takes the sizes and colours below, in place of a glyph. */
+  /** Draws the site's drawing of that name in place of a glyph. Only drawings take sizes and colours. */
   svg?: boolean;
   style?: StyleProp<TextStyle>;
-  width?: number | string;
-  height?: number | string;
-  color?: ColorValue;
-  fill?: ColorValue;
 };
 
 const glyphClasses: Record<string, string | undefined> = iconComponentMap;
 
-/** An icon by its design name: 16 high, unless its style says otherwise. */
-export const BaseIcon = ({ name, svg, style }: Props) =>
-  svg ? null : (
-    <MeridaneIcon name={glyphClasses[name]?.replace('icon-', '') ?? ''} style={[{ fontSize: 16 }, style]} />
-  );
+/** An icon by its design name. Nothing for a name that it doesn't know: some come from the server. */
+export const BaseIcon = ({ name, svg, style, ...size }: Props) => {
+  if (!svg) {
+    const glyph = glyphClasses[name]?.replace('icon-', '') ?? '';
+    return <MeridaneIcon name={glyph} style={[{ fontSize: 16 }, style]} />;
+  }
+  const SiteDrawing = drawingOf(name);
+  return SiteDrawing ? <SiteDrawing {...size} style={style as StyleProp<ViewStyle>} /> : null;
+};
+
+/** The set also holds pictures, which are no drawings. */
+const drawingOf = (name: string): Drawing | undefined => {
+  const entry = Object.hasOwn(icons, name) ? icons[name as keyof typeof icons] : undefined;
+  return typeof entry === 'function' ? entry : undefined;
+};

@@ -1,0 +1,30 @@
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
+import { colors } from '@/mobile-ui-library/theme/theme';
+import { t } from '@/translations/i18n';
+import { tabLooks } from './tabLooks';
+
+const TabIcon = ({ focused, name }: { focused: boolean; name: string }) => (
+  <BaseIcon name={name} style={{ fontSize: 24, color: colors[focused ? 'green-500' : 'grey-500'] }} />
+);
+
+const TabLabel = ({ focused, textKey }: { focused: boolean; textKey: string }) => (
+  <TextPCaptionSemiBold
+    numberOfLines={1}
+    className={`mt-100 text-[10px] uppercase leading-[12px] ${focused ? 'text-action-primary' : 'text-content-secondary'}`}
+  >
+    {t(textKey)}
+  </TextPCaptionSemiBold>
+);
+
+/** What the bar shows of one tab. */
+export const Route = ({ focused, routeName }: { focused: boolean; routeName: string }) => {
+  const look = tabLooks[routeName];
+  if (!look) return null;
+  return (
+    <>
+      <TabIcon focused={focused} name={look.icon} />
+      <TabLabel focused={focused} textKey={look.label} />
+    </>
+  );
+};

@@ -1,0 +1,61 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_ROUTE } from '@/navigation/routes';
+import { useAddListingRedirectToWeb } from '@/navigation/useAddListingRedirectToWeb';
+import { useRedirect } from '@/navigation/useRedirect';
+import { useAuth } from '@/services/session/useAuth';
+import type { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
+import { Route } from './Route';
+import { tabLooks } from './tabLooks';
+
+type TabRoute = BottomTabBarProps['state']['routes'][number];
+
+const originOf = ({ params }: TabRoute) =>
+  (params as { ostrell_source?: AuthOstrellSource } | undefined)?.ostrell_source;
+
+export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const { isAuthorized } = useAuth();
+  const { welcomePageRedirect } = useRedirect();
+  const startAddListing = useAddListingRedirectToWeb();
+
+  const focusedKey = state.routes[state.index]?.key ?? '';
+  const barStyle = descriptors[focusedKey]?.options.tabBarStyle as StyleProp<ViewStyle>;
+  if (StyleSheet.flatten(barStyle)?.display === 'none') return null;
+
+  const press = (route: TabRoute) => {
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (!isAuthorized && tabLooks[route.name]?.needsSignIn) {
+      welcomePageRedirect({ previousRoute: route.name, ostrell_source: originOf(route) });
+    } else if (route.name === TAB_ROUTE.AddListing) {
+      startAddListing();
+    } else if (route.key !== focusedKey && !event.defaultPrevented) {
+      navigation.navigate(route.name);
+    }
+  };
+
+  return (
+    <View
+      role="tablist"
+      className="flex-row border-t border-grey-700 bg-white"
+      style={{ height: 60 + bottom / 2, paddingBottom: bottom / 2 }}
+    >
+      {state.routes.map((route, index) => {
+        const isFocused = index === state.index;
+        return (
+          <Pressable
+            key={route.key}
+            role="tab"
+            aria-selected={isFocused}
+            testID={`${route.name}-${index}`}
+            className="flex-1 items-center justify-center"
+            onPress={() => press(route)}
+          >
+            <Route focused={isFocused} routeName={route.name} />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};

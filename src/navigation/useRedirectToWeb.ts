@@ -1,0 +1,65 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { useRef } from 'react';
+import { useLoaderOverlay } from '@/mobile-ui-library/loader/useLoaderOverlay';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { amplitude } from '@/services/analytics/amplitude';
+import { logger } from '@/services/logger/logger';
+import { routing } from '@/sites';
+import { useGenerateRedirectTokenMutation } from './navigation.generated';
+import { openRouteOnWeb } from './openRouteOnWeb';
+
+const OVERLAY_DELAY = 200;
+const TIME_LIMIT = 30_000;
+
+const inTime = async <TResult>(work: Promise<TResult>): Promise<TResult> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('Request timed out')), TIME_LIMIT);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+};
+
+const messageOf = (failure: unknown) =>
+  failure instanceof Error ? failure.message : JSON.stringify(failure);
+
+type Options = { redirectUrl: string; name: string };
+
+/** Opens a page of the site in the browser, with the user signed in there too. The action never fails. */
+export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
+  const isRunning = useRef(false);
+  const [generateToken] = useGenerateRedirectTokenMutation();
+  const { showOverlay, hideOverlay } = useLoaderOverlay();
+  const { errorNotification, graphqlErrorNotification } = useNotification();
+
+  const open = async () => {
+    const { data, error } = await inTime(generateToken({ variables: { redirectUrl } }));
+    if (error) throw error;
+    const token = data?.generateRedirectToken?.token;
+    if (!token) throw new Error('No token returned');
+    await openRouteOnWeb(routing.redirect({ token }), `RedirectToWebError-${name}`);
+  };
+
+  const report = (failure: unknown) => {
+    const message = messageOf(failure);
+    if (CombinedGraphQLErrors.is(failure) || ServerError.is(failure)) graphqlErrorNotification(failure);
+    else errorNotification(message);
+    amplitude.trackEvent('RN Redirect to Web Error', { name, message });
+    logger.recordError(failure, `useRedirectToWeb on ${redirectUrl}`);
+  };
+
+  return async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    amplitude.trackEvent('RN Redirect to Web', { name });
+    const timer = setTimeout(showOverlay, OVERLAY_DELAY);
+    try {
+      await open();
+    } catch (failure) {
+      report(failure);
+    } finally {
+      clearTimeout(timer);
+      isRunning.current = false;
+      hideOverlay();
+    }
+  };
+};
