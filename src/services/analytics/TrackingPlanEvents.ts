@@ -1,18 +1,6 @@
-type AdvertProperties = {
-  'Ad Category': string;
-  'Ad Subcategory': string;
-  'Ad Location': string;
-  'Ad Pet Breed': string;
-  'Ad Pet DOB': string;
-  'Ad Type': string;
-  'Ad ID': string;
-  'Ad Price': string;
-  'Ad Price EUR': number;
-  'Ad Price Local': number;
-  'Female Pets Count'?: number;
-  'Male Pets Count'?: number;
-};
-export type ListingAdvertProperties = AdvertProperties & { 'Pet ID'?: string; 'Ad Pet Sex'?: string };
+import type { TrackingAdvertProperties } from '@/shared-frontend/tracking/getTrackingAdvertProperties';
+
+type AdvertProperties = Omit<TrackingAdvertProperties, 'Pet ID' | 'Ad Pet Sex'>;
 export type ReservationAdvertProperties = AdvertProperties & { 'Ad Items Count'?: number };
 export type NegotiationAdvertProperties = AdvertProperties & { 'Pet ID'?: string };
 
@@ -76,19 +64,19 @@ type AnyProperties = Record<string, unknown>;
 
 /** Every event of the tracking plan with its properties; `undefined` for an event without any. */
 export type TrackingPlanEvents = {
-  adDetailsViewed: ListingAdvertProperties & {
+  adDetailsViewed: TrackingAdvertProperties & {
     'Is Boosted': boolean;
     'Avg Response Time': number;
     'Ad Videos Count'?: number;
     'Ad Media First Video Index'?: number;
   };
-  listingFavorited: ListingAdvertProperties & { 'Product Source': string };
+  listingFavorited: TrackingAdvertProperties & { 'Product Source': string };
   myFavouritesPageSeen: undefined;
   searchResultsViewed: AnyProperties;
   saveSearchCtaClicked: SaveSearchProperties;
   saveSearchInitiated: AnyProperties;
   savedSearchActivated: SaveSearchProperties;
-  phoneNumberRevealed: ListingAdvertProperties & {
+  phoneNumberRevealed: TrackingAdvertProperties & {
     'Is Boosted': boolean;
     'Phone Reveal Source': 'ListingDetails' | 'UserProfile' | 'DescriptionCTA';
   };
@@ -213,7 +201,7 @@ export type TrackingPlanEvents = {
   payByPinSuccessSeen: RevenueProperties &
     PaymentSource & { 'Pet Payment Type': 'Deposit first' | 'Full payment' | 'Full payment with no deposit' };
   viewedPayByPinSellerNonEligible: ReservationAdvertProperties & { 'Seller ID'?: string };
-  premiumPaywallSeen: ListingAdvertProperties;
+  premiumPaywallSeen: TrackingAdvertProperties;
   vasPurchaseSuccessSeen: AnyProperties;
 
   breederProfileViewed: { 'Breeder ID': string; 'Event Source': string };
