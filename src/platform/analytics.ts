@@ -18,12 +18,12 @@ export const createAnalyticsClient = (): AnalyticsClient => {
   return {
     init: (apiKey, userId, configuration) => run((client) => client.init(apiKey, userId, configuration)),
     add: (plugin) => run((client) => client.add(plugin as Types.EnrichmentPlugin)),
-    identify: ({ set = {}, setOnce = {} }, options) => {
+    identify: (properties, options) => {
       const time = Date.now();
       return run((client, kit) => {
         const identify = new kit.Identify();
-        for (const [name, value] of Object.entries(set)) identify.set(name, value);
-        for (const [name, value] of Object.entries(setOnce)) identify.setOnce(name, value);
+        for (const [name, value] of Object.entries(properties.set ?? {})) identify.set(name, value);
+        for (const [name, value] of Object.entries(properties.setOnce ?? {})) identify.setOnce(name, value);
         return client.identify(identify, { time, ...options });
       });
     },

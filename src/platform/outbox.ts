@@ -10,5 +10,4 @@ declare global {
 export const keepInOutbox = (service: string, operation: string, ...values: unknown[]) => {
   globalThis.sentToServices ??= [];
   globalThis.sentToServices.push({ service, operation, values });
-  console.debug(`[${service}] ${operation}`, ...values);
 };

@@ -1,11 +1,11 @@
 import { Config } from '@/config/Config';
-import type { LogRecord } from '@/platform/logExport';
+import type { LogRecord } from '@/platform/LogExport';
 import { extractEventName } from './extractEventName';
 import { type LogAttributes, logger } from './logger';
 import { initOtel } from './sendLog';
 
 const mockSent: LogRecord[] = [];
-jest.mock('@/platform/logExport', () => ({
+jest.mock('@/platform/startLogExport', () => ({
   startLogExport: async () => ({ emit: (record: LogRecord) => mockSent.push(record) }),
 }));
 

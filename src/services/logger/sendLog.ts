@@ -1,6 +1,7 @@
 import { appPackageManifest } from '@/config/appPackageManifest';
 import { Config } from '@/config/Config';
-import { type LogExport, startLogExport } from '@/platform/logExport';
+import type { LogExport } from '@/platform/LogExport';
+import { startLogExport } from '@/platform/startLogExport';
 import { getAppCrashLoggingIds } from '@/services/crash/getAppCrashLoggingIds';
 
 export type Severity = { number: number; text: string };
