@@ -1,5 +1,8 @@
 import { type PropsWithChildren, useEffect } from 'react';
+import { useAmplitudeInit } from '@/services/analytics/useAmplitudeInit';
 import { logger } from '@/services/logger/logger';
+import { useCustomerIoWatcher } from '@/services/messaging/useCustomerIoWatcher';
+import { useStripeInit } from '@/services/payments/useStripeInit';
 import { UserContextController } from '@/services/user/UserContextController';
 import { FiltersController } from '@/shared-frontend/search/FiltersController';
 import { ListingsSearchCriteriaController } from '@/shared-frontend/search/ListingsSearchCriteriaController';
@@ -7,6 +10,9 @@ import { marketplace } from '@/sites';
 
 /** What runs as long as the app does, and the state that all screens share. */
 export const RootHooks = ({ children }: PropsWithChildren) => {
+  useCustomerIoWatcher();
+  useAmplitudeInit();
+  useStripeInit('pet-payments');
   useEffect(() => logger.logInfo('[Root] App Started'), []);
 
   return (

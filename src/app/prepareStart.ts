@@ -1,9 +1,11 @@
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
 import { splashScreen } from '@/platform/splashScreen';
 import { amplitude } from '@/services/analytics/amplitude';
+import { startSurveys } from '@/services/analytics/startSurveys';
 import { initCrashLogging } from '@/services/crash/crashLogging';
 import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { initOtel } from '@/services/logger/sendLog';
+import { customerIOManager } from '@/services/messaging/CustomerIOManager';
 import { marketplace } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 
@@ -14,6 +16,8 @@ export const prepareStart = () => {
   startApolloClient();
   loadFonts();
   amplitude.initialize();
+  startSurveys();
+  customerIOManager.initialize();
   initCrashLogging();
   initOtel();
 };

@@ -53,8 +53,13 @@ class CustomerIOManager {
     this.lastNotificationsResult = undefined;
   }
 
+  /** A service that never started knows nobody. */
   async logoutUser() {
-    if (this.initialized) await messaging.clearIdentify();
+    const hasStarted = await this.started.then(
+      () => this.initialized,
+      () => false,
+    );
+    if (hasStarted) await messaging.clearIdentify();
   }
 
   private async registerDevice(

@@ -1,0 +1,32 @@
+import { expect, test } from './person';
+
+test('the app tells how it fares, and nobody waits for it', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByRole('tab', { name: 'Search' })).toBeVisible();
+  await expect
+    .poll(async () => (await app.sent()).logs)
+    .toContainEqual(expect.objectContaining({ message: '[Root] App Started', severity: 'INFO' }));
+  const { toServices } = await app.sent();
+  expect(toServices.map(({ service }) => service)).toEqual(
+    expect.arrayContaining(['analytics', 'crashes', 'messaging', 'payments', 'surveys', 'updates']),
+  );
+});
+
+test('without network a person is told so, and can go on', async ({ app, page, context }) => {
+  await app.open();
+  await expect(page.getByRole('tab', { name: 'Search' })).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await context.setOffline(false);
+  await expect(page.getByText('No internet connection')).toBeHidden();
+});
+
+test('what a flag switched stays switched in a start without network', async ({ app, page }) => {
+  await app.control({ flags: { FEAT_MAINTENANCE_SCREEN_ENABLED_RN: true } });
+  await app.open();
+  await expect(page.getByText('Planned maintenance')).toBeVisible();
+  await app.control({ isOffline: true });
+  await page.reload();
+  await expect(page.getByText('Planned maintenance')).toBeVisible();
+});
