@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
+import { appState } from '@/platform/appState';
 import { amplitude } from './amplitude';
 import { AmplitudeUserPlatform, AmplitudeUserProperties, staticUserProperties } from './userProperties';
 
@@ -16,8 +16,7 @@ export const useAmplitudeInit = () => {
       if (state !== 'active') return;
       amplitude.trackUserProperty(AmplitudeUserProperties.Platform, AmplitudeUserPlatform.App);
     };
-    trackPlatform(AppState.currentState);
-    const subscription = AppState.addEventListener('change', trackPlatform);
-    return () => subscription.remove();
+    trackPlatform(appState.current());
+    return appState.onChange(trackPlatform);
   }, []);
 };

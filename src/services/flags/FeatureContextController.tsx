@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { appState } from '@/platform/appState';
 import { FeatureStorage } from './FeatureStorage';
 import { type FlagMap, UnleashFeatureStorage } from './UnleashFeatureStorage';
 
@@ -19,12 +19,12 @@ export const FeatureContextController = ({ children }: PropsWithChildren) => {
     storage.on(UPDATE, read);
     FeatureStorage.init();
     read();
-    const subscription = AppState.addEventListener('change', (state) => {
+    const stopWatching = appState.onChange((state) => {
       if (state === 'active') storage.initiateRefetch();
     });
     return () => {
       storage.off(UPDATE, read);
-      subscription.remove();
+      stopWatching();
     };
   }, []);
 

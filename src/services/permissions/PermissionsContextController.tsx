@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { appState } from '@/platform/appState';
 import { messaging } from '@/platform/messaging';
 import { permissions } from '@/platform/permissions';
 import { type PermissionStatuses, PermissionsContext, unknownPermissions } from './PermissionsContext';
@@ -26,10 +26,9 @@ export const PermissionsContextController = ({ children }: PropsWithChildren) =>
     // After a failed check the last statuses hold until the next one.
     const checkQuietly = () => check().catch(() => {});
     checkQuietly();
-    const subscription = AppState.addEventListener('change', (state) => {
+    return appState.onChange((state) => {
       if (state === 'active') checkQuietly();
     });
-    return () => subscription.remove();
   }, []);
 
   const value = {

@@ -1,0 +1,79 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useContext } from 'react';
+import { messaging } from '@/platform/messaging';
+import { toPermissionStatus } from '@/platform/permissionStatus';
+import { permissions } from '@/platform/permissions';
+import { amplitude } from '@/services/analytics/amplitude';
+import { PermissionsContext } from './PermissionsContext';
+import { PermissionsContextController } from './PermissionsContextController';
+import { useRequestPushNotifications } from './useRequestPushNotifications';
+
+let mockReturnToApp = () => {};
+jest.mock('@/platform/appState', () => ({
+  appState: {
+    onChange: (listener: (state: string) => void) => {
+      mockReturnToApp = () => listener('active');
+      return () => {};
+    },
+  },
+}));
+jest.mock('@/platform/messaging', () => ({
+  messaging: {
+    getPushPermissionStatus: jest.fn(async () => 'notDetermined'),
+    showPromptForPushNotifications: jest.fn(),
+  },
+}));
+jest.mock('@/platform/permissions', () => ({
+  permissions: { checkLocation: jest.fn(async () => 'denied'), checkPhotoLibrary: async () => 'granted' },
+}));
+const track = {
+  granted: jest.spyOn(amplitude, 'notificationPermissionGranted').mockImplementation(),
+  denied: jest.spyOn(amplitude, 'notificationPermissionDenied').mockImplementation(),
+};
+
+const openApp = async () => {
+  const { result } = renderHook(
+    () => ({ known: useContext(PermissionsContext), request: useRequestPushNotifications() }),
+    { wrapper: PermissionsContextController },
+  );
+  await waitFor(() => expect(result.current.known.isLoading).toBe(false));
+  return result;
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+test("what was allowed in the system's settings is seen on return", async () => {
+  const result = await openApp();
+  expect(result.current.known.locationPermission).toBe('denied');
+  jest.mocked(permissions.checkLocation).mockResolvedValueOnce('granted');
+  await act(async () => mockReturnToApp());
+  expect(result.current.known.locationPermission).toBe('granted');
+});
+
+test.each([
+  ['granted', [1, 0]],
+  ['denied', [0, 1]],
+  ['notDetermined', [0, 0]],
+] as const)('the answer "%s" to the push prompt', async (answer, events) => {
+  jest.mocked(messaging.showPromptForPushNotifications).mockResolvedValueOnce(answer);
+  const result = await openApp();
+  expect(await act(() => result.current.request())).toBe(answer);
+  expect(result.current.known.notificationsPermission).toBe(answer);
+  expect([track.granted.mock.calls.length, track.denied.mock.calls.length]).toEqual(events);
+});
+
+test('nobody is asked for what they have allowed already', async () => {
+  jest.mocked(messaging.getPushPermissionStatus).mockResolvedValue('granted');
+  const result = await openApp();
+  expect(await result.current.request()).toBe('granted');
+  expect(messaging.showPromptForPushNotifications).not.toHaveBeenCalled();
+});
+
+test.each([
+  [{ granted: true, canAskAgain: true }, 'granted'],
+  [{ granted: true, canAskAgain: true, accessPrivileges: 'limited' as const }, 'limited'],
+  [{ granted: false, canAskAgain: true }, 'denied'],
+  [{ granted: false, canAskAgain: false }, 'blocked'],
+])("the system's answer %j means %s", (answer, status) => {
+  expect(toPermissionStatus(answer)).toBe(status);
+});
