@@ -9,6 +9,7 @@ import { makeAccount } from './makeAccount';
 import { addPetParents } from './petParents';
 import { phoneNumber } from './phoneNumbers';
 import { addReviews } from './reviews';
+import { addSavedItems } from './savedItems';
 import { siteData } from './siteData';
 import { townsOf } from './towns';
 
@@ -89,5 +90,7 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
   const accounts = [...people, ...sellers];
   addReviews([...sellers, ...people.filter(isSeller)], people, now);
   for (const account of accounts.filter(isSeller)) settleSeller(account, adverts, now);
+  const buyer = people.find(({ user }) => user.id === 'buyer');
+  if (buyer) addSavedItems(buyer, adverts);
   return { accounts, adverts };
 };

@@ -83,7 +83,7 @@ const registeredEmail = (world: World, input: RegisterUserWithTokenAndSocialInpu
   const held = world.codes.get(input.registrationToken ?? '');
   if (held?.purpose !== 'registration' || held.tries > 0 || held.expiresAt <= nowIn(world))
     throw new ApiError('user.invalidRegistrationToken');
-  return held.email;
+  return held.owner;
 };
 
 export const signUpAnswers = {
