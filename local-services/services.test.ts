@@ -114,7 +114,7 @@ const login =
   'mutation ($email: String!) { login(email: $email, password: "Demo1234!") { accessToken { token } refreshToken { token } } }';
 const refresh =
   'mutation ($token: String!) { regenerateToken(refreshToken: $token) { accessToken { token } } }';
-const me = '{ me { id } }';
+const me = '{ me { contactDetails { email } } }';
 type Pair = { accessToken: { token: string }; refreshToken: { token: string } };
 
 test('a session lives on single-use refresh tokens and ends when the person is blocked', async () => {
@@ -122,7 +122,9 @@ test('a session lives on single-use refresh tokens and ends when the person is b
   const { data } = await run<{ login: Pair }>(login, { email: 'buyer@demo.example' });
   assert(data);
   const { accessToken, refreshToken } = data.login;
-  assert.deepEqual((await run(me, {}, accessToken.token)).data, { me: { id: 'buyer' } });
+  assert.deepEqual((await run(me, {}, accessToken.token)).data, {
+    me: { contactDetails: { email: 'buyer@demo.example' } },
+  });
   assert((await run(refresh, refreshToken)).data);
   assert.equal((await run(refresh, refreshToken)).errors?.[0]?.translationKey, 'token.refreshTokenNotExists');
 

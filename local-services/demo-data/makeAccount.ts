@@ -13,9 +13,9 @@ import type { Account } from '../world/records';
 import { about, firstName, kennelName, lastName } from './people';
 import { portraitAddress } from './pictureAddress';
 import type { Town } from './towns';
+import { uuidOf } from './uuidOf';
 
 export type Wanted = {
-  id: string;
   email: string;
   type: UserTypeEnum;
   town: Town;
@@ -74,14 +74,14 @@ const locationOf = ({
   locationV3: { country, adminRegion1, adminRegion2, postalTown, postalCode, coordinates },
 });
 
-export const makeAccount = ({ id, email, type, town, now, phone, isTrusted = true }: Wanted): Account => {
+export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }: Wanted): Account => {
   const roll = dice(`person ${email}`);
   const createdAt = now - roll.between(40, 1900) * day;
   const user: User = {
-    id,
+    id: uuidOf(email),
     createdAt: iso(createdAt),
     lastActive: iso(now - roll.between(0.01, 6) * day),
-    profileImage: { id: `portrait-${id}`, originalImage: portraitAddress(email) },
+    profileImage: { id: `portrait-${email}`, originalImage: portraitAddress(email) },
     generalInformations: { ...namesOf(type, roll), userType: { type } },
     contactDetails: {
       email,

@@ -24,7 +24,6 @@ const makeSellers = (site: SiteName, now: number): Account[] => {
   const types = Object.values(siteData[site].marketplace.accountTypes);
   return Array.from({ length: sellerCount }, (_, index) =>
     makeAccount({
-      id: `seller-${index + 1}`,
       email: `seller${index + 1}@demo.example`,
       type: roll.pick([...types, types.at(-1) ?? UserTypeEnum.Individual]),
       town: roll.pick(towns),
@@ -90,7 +89,7 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
   const accounts = [...people, ...sellers];
   addReviews([...sellers, ...people.filter(isSeller)], people, now);
   for (const account of accounts.filter(isSeller)) settleSeller(account, adverts, now);
-  const buyer = people.find(({ user }) => user.id === 'buyer');
+  const [buyer] = people;
   if (buyer) addSavedItems(buyer, adverts);
   return { accounts, adverts };
 };

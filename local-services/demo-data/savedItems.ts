@@ -1,6 +1,7 @@
 import { ListingStatus } from '@/shared-common/schema.generated';
 import type { Account, Advert } from '../world/records';
 import { optionText } from './adverts/optionText';
+import { uuidOf } from './uuidOf';
 
 /** What somebody who has looked around for a while has kept: five adverts, their pets, and two searches. */
 export const addSavedItems = (account: Account, adverts: Advert[]) => {
@@ -12,7 +13,7 @@ export const addSavedItems = (account: Account, adverts: Advert[]) => {
   for (const { listing } of liked.slice(0, 2)) {
     const { category, mainAttribute } = listing;
     account.savedSearches.push({
-      id: `search-${listing.id}`,
+      id: uuidOf(`search ${listing.id}`),
       name: mainAttribute?.value ? optionText(mainAttribute.value) : (category ?? ''),
       notify: true,
       filters: {
