@@ -28,10 +28,12 @@ export type Wanted = {
 const day = 24 * 60 * 60 * 1000;
 const iso = (time: number) => new Date(time).toISOString();
 
+export const isBreeder = (type?: UserTypeEnum | null) =>
+  type === UserTypeEnum.Breeder || type === UserTypeEnum.FeaturedBreeder;
+
 const namesOf = (type: UserTypeEnum, roll: ReturnType<typeof dice>) => {
   const person = { firstName: firstName(roll), lastName: lastName(roll) };
-  if (type === UserTypeEnum.Breeder || type === UserTypeEnum.FeaturedBreeder)
-    return { ...person, profileName: kennelName(roll, 'Kennels') };
+  if (isBreeder(type)) return { ...person, profileName: kennelName(roll, 'Kennels') };
   if (type === UserTypeEnum.Rescue || type === UserTypeEnum.FeaturedRescue)
     return { ...person, charityName: kennelName(roll, 'Animal Rescue'), charityId: '1048213' };
   if (type.startsWith('Company'))
@@ -40,7 +42,7 @@ const namesOf = (type: UserTypeEnum, roll: ReturnType<typeof dice>) => {
 };
 
 const licencesOf = (type: UserTypeEnum, authority: string) =>
-  type === UserTypeEnum.Breeder
+  isBreeder(type)
     ? {
         license: {
           isValid: true,
