@@ -2,8 +2,6 @@
 import { spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
-import { chromium } from '@playwright/test';
-import { findChromium } from '../scripts/chromium.mjs';
 import { run } from '../scripts/steps.mjs';
 import { executedKilobytes, firstText } from './figures.mjs';
 
@@ -54,25 +52,23 @@ const report = (name, unit, app, empty) => {
 
 for (const build of builds) if (!(await run(build)).isFine) process.exit(1);
 const [app, empty] = await Promise.all(['dist/web', 'dist/empty-web'].map(serve));
-const browser = await chromium.launch({ executablePath: findChromium() });
 try {
   const cards = await titles(app.address);
   const times = { app: [], empty: [] };
   // In turn, so that a busy machine slows both.
   for (let round = 0; round < rounds; round += 1) {
-    times.app.push(await firstText(browser, app.address, cards));
-    times.empty.push(await firstText(browser, empty.address, ['Hello']));
+    times.app.push(await firstText(app.address, cards));
+    times.empty.push(await firstText(empty.address, ['Hello']));
   }
   console.log(`\n${''.padEnd(42)} ${'the app'.padStart(10)} ${'empty app'.padStart(10)}   ratio`);
   report('First cards, processor slowed four times', 'ms', median(times.app), median(times.empty));
   const code = [
-    await executedKilobytes(browser, app.address, cards),
-    await executedKilobytes(browser, empty.address, ['Hello']),
+    await executedKilobytes(app.address, cards),
+    await executedKilobytes(empty.address, ['Hello']),
   ];
   report('JavaScript run before the first cards', 'kB', ...code);
   report('Android bytecode', 'kB', bytecode('dist/android'), bytecode('dist/empty-android'));
 } finally {
-  await browser.close();
   app.stop();
   empty.stop();
 }

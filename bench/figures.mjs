@@ -1,16 +1,24 @@
-/** Opens a page as on a phone that has seen the onboarding, and keeps each text with the time of its first frame. */
-const openPage = async (browser, slowdown) => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
+import { chromium } from '@playwright/test';
+import { findChromium } from '../scripts/chromium.mjs';
+
+/**
+ * Opens a page as on a phone that has seen the onboarding, and keeps each text with the time of its first frame. Each
+ * page has a browser of its own: a second page in the same one would find the code compiled.
+ */
+const openPage = async (slowdown) => {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+  const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.addInitScript(() => {
     localStorage.setItem('wasOnBoardingShown', 'true');
+    // With a watcher attached, each line on the console costs a parse of the code that wrote it.
+    for (const method of ['debug', 'info', 'log', 'warn']) console[method] = () => {};
     globalThis.seen = [];
     new MutationObserver((changes) => {
-      const text = changes
-        .flatMap(({ addedNodes }) => [...addedNodes].map((node) => node.textContent))
-        .join('\n');
+      const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
+      const drawn = added.filter((node) => document.getElementById('root')?.contains(node));
+      const text = drawn.map((node) => node.textContent).join('\n');
       requestAnimationFrame(() => setTimeout(() => globalThis.seen.push({ text, time: performance.now() })));
     }).observe(document, { childList: true, subtree: true });
   });
@@ -28,20 +36,20 @@ const waitFor = async (page, address, texts) => {
 };
 
 /** Milliseconds from opening the page to the frame that shows one of the texts. */
-export const firstText = async (browser, address, texts) => {
-  const page = await openPage(browser, 4);
+export const firstText = async (address, texts) => {
+  const page = await openPage(4);
   const time = await waitFor(page, address, texts);
-  await page.context().close();
+  await page.context().browser().close();
   return time;
 };
 
 /** Source text of all functions and branches that ran by then. */
-export const executedKilobytes = async (browser, address, texts) => {
-  const page = await openPage(browser, 1);
+export const executedKilobytes = async (address, texts) => {
+  const page = await openPage(1);
   await page.coverage.startJSCoverage({ resetOnNavigation: false });
   await waitFor(page, address, texts);
   const scripts = await page.coverage.stopJSCoverage();
-  await page.context().close();
+  await page.context().browser().close();
   return (
     scripts.reduce((total, { source = '', functions }) => total + ranLength(source, functions), 0) / 1024
   );

@@ -9,19 +9,22 @@ type Result<Data> = {
 
 const start = (site = 'brindlewick') => {
   const services = makeServices(site);
-  const ask = async (path: string, body?: object, headers: Record<string, string> = {}) => {
-    const request = new Request(`http://localhost${path}`, {
-      method: body ? 'POST' : 'GET',
-      headers: { 'content-type': 'application/json', ...headers },
-      body: body && JSON.stringify(body),
-    });
+  const send = async (request: Request) => {
     const response = await services(request);
     assert(response, 'an answer');
     return response;
   };
+  const ask = (path: string, body?: object, headers: Record<string, string> = {}) =>
+    send(
+      new Request(`http://localhost${path}`, {
+        method: body ? 'POST' : 'GET',
+        headers: { 'content-type': 'application/json', ...headers },
+        body: body && JSON.stringify(body),
+      }),
+    );
   const run = async <Data>(query: string, variables = {}, authorization = ''): Promise<Result<Data>> =>
     (await ask('/api/graphql', { query, variables }, authorization ? { authorization } : {})).json();
-  return { ask, run };
+  return { ask, run, send };
 };
 
 const search = `query ($input: GetListingsForSearchInput!) {
@@ -111,7 +114,7 @@ const login =
   'mutation ($email: String!) { login(email: $email, password: "Demo1234!") { accessToken { token } refreshToken { token } } }';
 const refresh =
   'mutation ($token: String!) { regenerateToken(refreshToken: $token) { accessToken { token } } }';
-const me = '{ me { id } }';
+const me = '{ me { contactDetails { email } } }';
 type Pair = { accessToken: { token: string }; refreshToken: { token: string } };
 
 test('a session lives on single-use refresh tokens and ends when the person is blocked', async () => {
@@ -119,7 +122,9 @@ test('a session lives on single-use refresh tokens and ends when the person is b
   const { data } = await run<{ login: Pair }>(login, { email: 'buyer@demo.example' });
   assert(data);
   const { accessToken, refreshToken } = data.login;
-  assert.deepEqual((await run(me, {}, accessToken.token)).data, { me: { id: 'buyer' } });
+  assert.deepEqual((await run(me, {}, accessToken.token)).data, {
+    me: { contactDetails: { email: 'buyer@demo.example' } },
+  });
   assert((await run(refresh, refreshToken)).data);
   assert.equal((await run(refresh, refreshToken)).errors?.[0]?.translationKey, 'token.refreshTokenNotExists');
 
@@ -131,6 +136,57 @@ test('a session lives on single-use refresh tokens and ends when the person is b
   await ask('/control', { clock: 'now', person: { email: 'buyer@demo.example', status: 'Blocked' } });
   const refused = await run(me, {}, accessToken.token);
   assert.equal(refused.errors?.[0]?.translationKey, 'authenticate.yourAccountHasBeenBlocked');
+});
+
+test('a new person confirms the address before signing in, and the link serves once', async () => {
+  const { ask, run } = start();
+  const input = {
+    email: 'new@demo.example',
+    password: 'Demo1234!',
+    type: 'Individual',
+    firstName: 'Nell',
+    lastName: 'Ash',
+    receiveNewsletter: false,
+  };
+  const { errors } = await run(
+    'mutation ($input: RegisterUserInput!) { registerUser(input: $input) { email } }',
+    {
+      input,
+    },
+  );
+  assert.equal(errors, undefined);
+  assert.equal((await run(login, input)).errors?.[0]?.translationKey, 'user.notActive');
+
+  const { messages } = await (await ask('/control')).json();
+  const token = messages[0].link.split('/').at(-2);
+  const activate = 'mutation ($token: String!) { activateUser(token: $token) }';
+  assert.deepEqual((await run(activate, { token })).data, { activateUser: true });
+  assert.equal((await run(activate, { token })).errors?.[0]?.translationKey, 'user.actionTokenExpired');
+  assert((await run(login, input)).data);
+});
+
+test('an uploaded picture can be fetched under the address that the API gives', async () => {
+  const { ask, run, send } = start();
+  const { data } = await run<{ login: Pair }>(login, { email: 'breeder@demo.example' });
+  const token = data?.login.accessToken.token;
+  const prepared = await run<{
+    createUploadForm: { mediaId: string; form: { url: string; fields: object } };
+  }>(
+    'mutation { createUploadForm(input: { uploadType: PROFILE_PICTURE, contentType: "image/png" }) { mediaId form { url fields } } }',
+    {},
+    token,
+  );
+  assert(prepared.data);
+  const { mediaId, form } = prepared.data.createUploadForm;
+  const body = new FormData();
+  for (const [name, value] of Object.entries(form.fields)) body.append(name, value);
+  body.append('file', new Blob(['picture'], { type: 'image/png' }), 'me.png');
+  assert.equal((await send(new Request(form.url, { method: 'POST', body }))).status, 204);
+
+  const confirm = 'mutation ($id: ID!) { confirmFileUpload(input: { mediaId: $id }) { fileUrl } }';
+  const confirmed = await run<{ confirmFileUpload: { fileUrl: string } }>(confirm, { id: mediaId }, token);
+  const picture = await ask(new URL(confirmed.data?.confirmFileUpload.fileUrl ?? '').pathname);
+  assert.equal(await picture.text(), 'picture');
 });
 
 test('an operation without an answer fails with its name', async () => {

@@ -44,7 +44,6 @@ export const demoAccounts = (site: SiteName, now: number): Account[] =>
     if (!town) throw new Error(`${site} has fewer towns than demo people`);
     const email = `${name}@demo.example`;
     const account = makeAccount({
-      id: name,
       email,
       type,
       town,

@@ -13,9 +13,9 @@ import type { Account } from '../world/records';
 import { about, firstName, kennelName, lastName } from './people';
 import { portraitAddress } from './pictureAddress';
 import type { Town } from './towns';
+import { uuidOf } from './uuidOf';
 
 export type Wanted = {
-  id: string;
   email: string;
   type: UserTypeEnum;
   town: Town;
@@ -28,10 +28,12 @@ export type Wanted = {
 const day = 24 * 60 * 60 * 1000;
 const iso = (time: number) => new Date(time).toISOString();
 
+export const isBreeder = (type?: UserTypeEnum | null) =>
+  type === UserTypeEnum.Breeder || type === UserTypeEnum.FeaturedBreeder;
+
 const namesOf = (type: UserTypeEnum, roll: ReturnType<typeof dice>) => {
   const person = { firstName: firstName(roll), lastName: lastName(roll) };
-  if (type === UserTypeEnum.Breeder || type === UserTypeEnum.FeaturedBreeder)
-    return { ...person, profileName: kennelName(roll, 'Kennels') };
+  if (isBreeder(type)) return { ...person, profileName: kennelName(roll, 'Kennels') };
   if (type === UserTypeEnum.Rescue || type === UserTypeEnum.FeaturedRescue)
     return { ...person, charityName: kennelName(roll, 'Animal Rescue'), charityId: '1048213' };
   if (type.startsWith('Company'))
@@ -40,7 +42,7 @@ const namesOf = (type: UserTypeEnum, roll: ReturnType<typeof dice>) => {
 };
 
 const licencesOf = (type: UserTypeEnum, authority: string) =>
-  type === UserTypeEnum.Breeder
+  isBreeder(type)
     ? {
         license: {
           isValid: true,
@@ -74,14 +76,14 @@ const locationOf = ({
   locationV3: { country, adminRegion1, adminRegion2, postalTown, postalCode, coordinates },
 });
 
-export const makeAccount = ({ id, email, type, town, now, phone, isTrusted = true }: Wanted): Account => {
+export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }: Wanted): Account => {
   const roll = dice(`person ${email}`);
   const createdAt = now - roll.between(40, 1900) * day;
   const user: User = {
-    id,
+    id: uuidOf(email),
     createdAt: iso(createdAt),
     lastActive: iso(now - roll.between(0.01, 6) * day),
-    profileImage: { id: `portrait-${id}`, originalImage: portraitAddress(email) },
+    profileImage: { id: `portrait-${email}`, originalImage: portraitAddress(email) },
     generalInformations: { ...namesOf(type, roll), userType: { type } },
     contactDetails: {
       email,

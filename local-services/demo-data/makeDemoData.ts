@@ -5,10 +5,11 @@ import type { Account, Advert } from '../world/records';
 import { kinds } from './adverts/kinds';
 import { makeAdvert } from './adverts/makeAdvert';
 import { demoAccounts } from './demoAccounts';
-import { makeAccount } from './makeAccount';
+import { isBreeder, makeAccount } from './makeAccount';
 import { addPetParents } from './petParents';
 import { phoneNumber } from './phoneNumbers';
 import { addReviews } from './reviews';
+import { addSavedItems } from './savedItems';
 import { siteData } from './siteData';
 import { townsOf } from './towns';
 
@@ -17,21 +18,33 @@ const sellerCount = 70;
 
 export type DemoData = { accounts: Account[]; adverts: Advert[] };
 
+/** Paid versions of the account types that people choose at sign-up. */
+const paid: Partial<Record<UserTypeEnum, UserTypeEnum[]>> = {
+  [UserTypeEnum.Breeder]: [UserTypeEnum.FeaturedBreeder],
+  [UserTypeEnum.Individual]: [UserTypeEnum.FeaturedIndividual],
+  [UserTypeEnum.Rescue]: [UserTypeEnum.FeaturedRescue],
+  [UserTypeEnum.CompanyFree]: [
+    UserTypeEnum.CompanySmall,
+    UserTypeEnum.CompanyMedium,
+    UserTypeEnum.CompanyLarge,
+  ],
+};
+
 const makeSellers = (site: SiteName, now: number): Account[] => {
   const roll = dice(`sellers ${site}`);
   const towns = townsOf(site);
   const types = Object.values(siteData[site].marketplace.accountTypes);
-  return Array.from({ length: sellerCount }, (_, index) =>
-    makeAccount({
-      id: `seller-${index + 1}`,
+  return Array.from({ length: sellerCount }, (_, index) => {
+    const type = roll.pick([...types, types.at(-1) ?? UserTypeEnum.Individual]);
+    return makeAccount({
       email: `seller${index + 1}@demo.example`,
-      type: roll.pick([...types, types.at(-1) ?? UserTypeEnum.Individual]),
+      type: roll.chance(0.2) ? roll.pick(paid[type] ?? [type]) : type,
       town: roll.pick(towns),
       now,
       phone: phoneNumber(site, index + 100),
       isTrusted: roll.chance(0.75),
-    }),
-  );
+    });
+  });
 };
 
 /** The site's categories, each as often as its share of the adverts. */
@@ -40,15 +53,15 @@ const categoriesBySize = (site: SiteName) =>
     .flat()
     .flatMap((category) => Array.from({ length: kinds[category]?.share ?? 1 }, () => category));
 
-const isSeller = ({ user }: Account) => user.generalInformations?.userType?.type === UserTypeEnum.Breeder;
+const breeds = ({ user }: Account) => isBreeder(user.generalInformations?.userType?.type);
 
 /** What a breeder's account says of the adverts: the breeds, their parents, the sales. */
-const settleSeller = (account: Account, adverts: Advert[], now: number) => {
+const settleBreeder = (account: Account, adverts: Advert[], now: number) => {
   const own = adverts.filter(({ sellerId }) => sellerId === account.user.id);
-  const breeds = own.flatMap(({ listing: { category, mainAttribute } }) =>
+  const sold = own.flatMap(({ listing: { category, mainAttribute } }) =>
     /dogs|cats/.test(category ?? '') && mainAttribute?.value ? [mainAttribute.value] : [],
   );
-  const kept = [...new Set(breeds)].slice(0, 3);
+  const kept = [...new Set(sold)].slice(0, 3);
   account.user.breederDirectory = { about: account.user.about, breeds: kept, breedTypes: [] };
   account.user.soldListings = own.length * 3;
   account.user.lastListingCreationInDays = own.length ? 5 : null;
@@ -62,14 +75,14 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
   const categories = categoriesBySize(site);
   const people = demoAccounts(site, now);
   const sellers = makeSellers(site, now);
-  const breeder = people.find(
-    ({ user }) => user.generalInformations?.userType?.type === UserTypeEnum.Breeder,
-  );
+  const breeder = people.find(breeds);
+  const others = sellers.filter((seller) => !breeds(seller));
   const towns = townsOf(site);
   const adverts = Array.from({ length: advertCount }, (_, index) => {
     const category = roll.pick(categories);
     const [group = ''] = category.split('.');
-    const seller = breeder && index % 80 === 7 ? breeder : roll.pick(sellers);
+    const isBred = Boolean(kinds[category]?.hasLitter);
+    const seller = breeder && isBred && index % 20 === 7 ? breeder : roll.pick(isBred ? sellers : others);
     const home = towns.find(
       ({ postalTown }) => postalTown === seller.user.contactDetails?.locationV3?.postalTown,
     );
@@ -87,7 +100,9 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
     });
   });
   const accounts = [...people, ...sellers];
-  addReviews([...sellers, ...people.filter(isSeller)], people, now);
-  for (const account of accounts.filter(isSeller)) settleSeller(account, adverts, now);
+  addReviews([...sellers, ...people.filter(breeds)], people, now);
+  for (const account of accounts.filter(breeds)) settleBreeder(account, adverts, now);
+  const [buyer] = people;
+  if (buyer) addSavedItems(buyer, adverts);
   return { accounts, adverts };
 };

@@ -4,6 +4,7 @@ import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
 import { petName } from './people';
 import { pictureAddress } from './pictureAddress';
+import { uuidOf } from './uuidOf';
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -26,7 +27,7 @@ export const addPetParents = ({ user, petParents }: Account, breedKeys: string[]
     });
     const born = now - roll.between(700, 2600) * day;
     return {
-      id: `parent-${user.id}-${index + 1}`,
+      id: uuidOf(seed),
       userId: user.id,
       categoryKey: `${group}.${species}`,
       parentType: type,

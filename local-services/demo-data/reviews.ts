@@ -2,6 +2,7 @@ import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
 import { petName } from './people';
 import { pictureAddress } from './pictureAddress';
+import { uuidOf } from './uuidOf';
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -28,7 +29,7 @@ export const addReviews = (sellers: Account[], buyers: Account[], now: number) =
         seed: `${user.id}-${number}`,
       });
       reviews.push({
-        id: `review-${user.id}-${number}`,
+        id: uuidOf(`review ${number} ${user.id}`),
         rating: roll.pick([5, 5, 5, 5, 4, 4, 3]),
         review: roll.pick(words),
         petName: petName(roll),

@@ -54,7 +54,7 @@ export const contactAnswers = {
   verifyOtpCode: ({ input: { phoneNumber, verificationCode } }: MutationVerifyOtpCodeArgs, call: Call) => {
     const { user } = signedIn(call);
     const sent = [...call.world.codes].filter(
-      ([, held]) => held.purpose === 'phone' && held.email === inWords(phoneNumber),
+      ([, held]) => held.purpose === 'phone' && held.owner === inWords(phoneNumber),
     );
     takeCode(call.world, 'phone', sent.at(-1)?.[0] ?? '', verificationCode, refusals);
     user.contactDetails = { ...user.contactDetails, phoneNumber: { ...phoneNumber, verified: true } };

@@ -24,13 +24,17 @@ export const accountOfEmail = ({ accounts }: World, email: string) => {
 
 const emailOf = ({ user }: Account) => user.contactDetails?.email ?? '';
 
-const sendSecondStep = (world: World, account: Account) =>
-  sendCode(world, {
+const sendSecondStep = (world: World, account: Account) => {
+  const { countryCode, number } = account.user.contactDetails?.phoneNumber ?? {};
+  const bySms = account.user.twoFactorAuthentication === TwoFactorAuthType.Sms && number;
+  return sendCode(world, {
     purpose: 'twoFactor',
-    to: emailOf(account),
+    to: bySms ? `${countryCode} ${number}` : emailOf(account),
+    owner: emailOf(account),
     subject: 'Your verification code',
     alphabet: 'digits',
   });
+};
 
 /** Tokens at once, or a second step first when the account asks for one. */
 const admit = (world: World, account: Account) => {
@@ -104,7 +108,7 @@ export const signInAnswers = {
   },
   resend2FACode: ({ input: { twoFAVerificationToken } }: MutationResend2FaCodeArgs, { world }: Call) => {
     const held = world.codes.get(twoFAVerificationToken);
-    const account = held?.purpose === 'twoFactor' ? accountOfEmail(world, held.email) : undefined;
+    const account = held?.purpose === 'twoFactor' ? accountOfEmail(world, held.owner) : undefined;
     if (!held || !account) throw new ApiError('twoFA.notExists');
     // The caller keeps its token, so the new code takes the old one's place under it.
     const fresh = sendSecondStep(world, account);

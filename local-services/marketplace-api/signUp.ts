@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import {
   type MutationActivateUserArgs,
   type MutationRegisterUserArgs,
@@ -28,7 +27,6 @@ const register = (world: World, email: string, input: Registration, password?: s
   if (!town) throw new Error('A site without towns');
   const now = nowIn(world);
   const { user, ...account } = makeAccount({
-    id: randomUUID(),
     email,
     type: input.type,
     town,
@@ -83,7 +81,7 @@ const registeredEmail = (world: World, input: RegisterUserWithTokenAndSocialInpu
   const held = world.codes.get(input.registrationToken ?? '');
   if (held?.purpose !== 'registration' || held.tries > 0 || held.expiresAt <= nowIn(world))
     throw new ApiError('user.invalidRegistrationToken');
-  return held.email;
+  return held.owner;
 };
 
 export const signUpAnswers = {

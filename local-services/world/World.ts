@@ -38,7 +38,7 @@ export type World = {
   adverts: Map<string, Advert>;
   refreshTokens: Map<string, { userId: string; expiresAt: number }>;
   /** One-time codes and link tokens, by the token that names the request. */
-  codes: Map<string, { purpose: string; code: string; email: string; expiresAt: number; tries: number }>;
+  codes: Map<string, { purpose: string; code: string; owner: string; expiresAt: number; tries: number }>;
   files: Map<string, StoredFile>;
   messages: Message[];
   flags: Record<string, boolean>;

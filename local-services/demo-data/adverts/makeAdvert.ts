@@ -10,6 +10,7 @@ import { type Dice, dice } from '../../pictures/shapes.mjs';
 import type { Account, Advert } from '../../world/records';
 import type { Town } from '../towns';
 import { slugify, urlTreeOf } from '../urlTree';
+import { uuidOf } from '../uuidOf';
 import { dateOfBirth, freeValues, litterDates } from './attributeValues';
 import { parentsOfCross, popular } from './breeds';
 import { horseService, type Kind } from './kinds';
@@ -79,7 +80,7 @@ export const makeAdvert = (wanted: Wanted): Advert => {
     kind = horseService,
   } = wanted;
   const roll = dice(`advert ${category} ${number}`);
-  const id = `listing-${number}`;
+  const id = uuidOf(`listing ${number}`);
   const naming = namingOption(roll, category, entries);
   const mainName = entries.find(({ isMainAttribute }) => isMainAttribute)?.name;
   const breed = lastPart(naming?.value ?? '');

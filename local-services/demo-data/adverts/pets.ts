@@ -1,6 +1,7 @@
 import { type Pet, PetStatus } from '@/shared-common/schema.generated';
 import type { Dice } from '../../pictures/shapes.mjs';
 import { petName } from '../people';
+import { uuidOf } from '../uuidOf';
 import { type Motif, onePhoto } from './media';
 
 type Litter = {
@@ -33,7 +34,7 @@ export const litterPets = (roll: Dice, litter: Litter): Pet[] =>
     const photo = onePhoto({ ...litter.motif, seed: `${litter.motif.seed}-${index}` });
     const price = litter.price + (index % 3 === 2 ? 50 : 0);
     return {
-      id: `${litter.id}-pet-${index + 1}`,
+      id: uuidOf(`pet ${index + 1} ${litter.id}`),
       slug: `${name.toLowerCase()}-${litter.slug}-${index + 1}`,
       name,
       description: roll.pick(characters),
@@ -48,7 +49,7 @@ export const litterPets = (roll: Dice, litter: Litter): Pet[] =>
 
 /** Adverts without a litter carry one placeholder, which pet search lists in their place. */
 export const placeholderPet = (id: string, slug: string, price: number, currency: string): Pet => ({
-  id: `${id}-pet-1`,
+  id: uuidOf(`pet 1 ${id}`),
   slug: `${slug}-1`,
   name: 'DefaultPet',
   status: PetStatus.Available,
