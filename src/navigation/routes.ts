@@ -86,6 +86,7 @@ export const MENU_ROUTE = {
   StaticPage: 'StaticPage',
   DebugSettings: 'DebugSettings',
   UpdatesInfo: 'UpdatesInfo',
+  Gallery: 'Gallery',
 } as const;
 
 export const STREAM_CHAT_ROUTE = {

@@ -49,7 +49,7 @@ export const FormGallery = () => {
   const form = useForm<Values>({ resolver });
   const { errors } = form.formState;
   return (
-    <GallerySection title="A form">
+    <GallerySection title="A form" testID="gallery-form">
       <TextField {...form} name="email" placeholder="Email" error={errors.email} validateOnBlur />
       <TextField {...form} name="password" placeholder="Password" secureTextEntry error={errors.password} />
       <PasswordValidationHint />

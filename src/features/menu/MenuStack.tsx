@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { GalleryScreen } from '@/features/gallery/GalleryScreen';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -14,6 +15,7 @@ const screens: RouteMappings<typeof MENU_ROUTE> = {
   [MENU_ROUTE.StaticPage]: { getComponent: () => StaticPage },
   [MENU_ROUTE.DebugSettings]: { getComponent: () => DebugSettings },
   [MENU_ROUTE.UpdatesInfo]: { getComponent: () => EmptyPlace },
+  [MENU_ROUTE.Gallery]: { getComponent: () => GalleryScreen },
 };
 
 export const MenuStack = () => (

@@ -64,7 +64,7 @@ export const BaseInput = ({
   multiline = false,
   numberOfLines = 1,
   keyboardType = 'default',
-  isClearable = keyboardType === 'default',
+  isClearable,
   showInputAccessoryView = false,
   prefix,
   postfix,
@@ -155,7 +155,7 @@ export const BaseInput = ({
             onPress={() => setIsPasswordShown(!isPasswordShown)}
           />
         )}
-        {!disabled && isClearable && value !== '' && (
+        {!disabled && (isClearable ?? keyboardType === 'default') && value !== '' && (
           <TouchableOpacity
             role="button"
             aria-label={t('common:clear')}

@@ -24,14 +24,13 @@ export const LocationButton = ({ onPress, countryCode }: Props) => {
   const { errorNotification } = useNotification();
 
   const locate = async () => {
-    try {
-      const answer = await requestLocationPermission();
-      if (locationPermission !== 'granted' && answer !== 'granted') return;
-      onPress(await geolocate({ coordinates: await getDevicePosition() }));
-    } catch (error) {
-      errorNotification('server:common.unexpectedError');
-      logger.recordError(error, 'LocationButtonGetPositionError');
-    }
+    const answer = await requestLocationPermission();
+    if (locationPermission !== 'granted' && answer !== 'granted') return;
+    onPress(await geolocate({ coordinates: await getDevicePosition() }));
+  };
+  const tellFailure = (error: unknown) => {
+    errorNotification('server:common.unexpectedError');
+    logger.recordError(error, 'LocationButtonGetPositionError');
   };
 
   return (
@@ -39,7 +38,7 @@ export const LocationButton = ({ onPress, countryCode }: Props) => {
       role="button"
       aria-label={t('common:geolocation.ariaMyLocation')}
       className="size-[28px] items-center justify-center rounded-full"
-      onPress={locate}
+      onPress={() => locate().catch(tellFailure)}
     >
       {isLoading || loading ? (
         <Spinner colorClassName="accent-green-500" />

@@ -27,16 +27,14 @@ const ask = async (path: string, parameters: Record<string, string>): Promise<An
 export const useGeolocation = ({ countryCode = marketplace.countryCode } = {}) => {
   const [loading, setLoading] = useState(false);
 
-  const request = async (errorName: string, ...question: Parameters<typeof ask>) => {
+  const request = (errorName: string, ...question: Parameters<typeof ask>) => {
     setLoading(true);
-    try {
-      return await ask(...question);
-    } catch (error) {
-      logger.recordError(error, errorName);
-      return null;
-    } finally {
-      setLoading(false);
-    }
+    return ask(...question)
+      .catch((error) => {
+        logger.recordError(error, errorName);
+        return null;
+      })
+      .finally(() => setLoading(false));
   };
 
   const geolocate = async ({

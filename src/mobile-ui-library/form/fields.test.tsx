@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { setupTranslations } from '@/translations/i18n';
+import { CheckboxField } from './CheckboxField';
+import { DatePickerField } from './DatePickerField';
+import type { FormContract } from './FormContract';
+import { keepValueOnLeave } from './keepValueOnLeave';
+import { SelectField } from './SelectField';
+import { TextField } from './TextField';
+import { useForm } from './useForm';
+
+setupTranslations('en');
+
+type Held = { value?: unknown };
+let held: () => unknown;
+
+const Screen = ({ start, field }: { start: unknown; field: (form: FormContract) => ReactNode }) => {
+  const form = useForm<Held>({ defaultValues: { value: start } });
+  held = () => form.getValues('value');
+  return field({ ...form, unregister: keepValueOnLeave(form), name: 'value' });
+};
+
+const show = (start: unknown, field: (form: FormContract) => ReactNode) =>
+  render(<Screen start={start} field={field} />);
+
+test.each<[string, unknown, (form: FormContract) => ReactNode, unknown]>([
+  ['a default text wins', 'xyz', (form) => <TextField {...form} defaultValue="abc" />, 'abc'],
+  ['a held text stays', 'xyz', (form) => <TextField {...form} />, 'xyz'],
+  ['a number becomes a text', 12, (form) => <TextField {...form} />, '12'],
+  ['nothing becomes an empty text', undefined, (form) => <TextField {...form} />, ''],
+  ['a choice takes its default', '', (form) => <SelectField {...form} defaultValue="+44" />, '+44'],
+  ['a held choice stays', '+31', (form) => <SelectField {...form} defaultValue="+44" />, '+31'],
+  ['a ticked box stays ticked', 'true', (form) => <CheckboxField {...form} />, true],
+  ['anything else is no tick', 'yes', (form) => <CheckboxField {...form} />, false],
+  ['an empty date stays empty', undefined, (form) => <DatePickerField {...form} />, undefined],
+  ['an unreadable date is left alone', 'soon', (form) => <DatePickerField {...form} />, 'soon'],
+  [
+    'a default date as milliseconds',
+    undefined,
+    (form) => <DatePickerField {...form} defaultValue={new Date(5)} shouldUseTimestamp />,
+    5,
+  ],
+])('first value: %s', (_name, start, field, expected) => {
+  show(start, field);
+  expect(held()).toBe(expected);
+});
+
+test('typing collapses a double blank, and leaving trims', () => {
+  show('', (form) => <TextField {...form} testID="input" />);
+  const input = screen.getByTestId('input');
+  fireEvent.changeText(input, ' two  words  ');
+  expect(held()).toBe(' two words  ');
+  fireEvent(input, 'blur');
+  expect(held()).toBe('two words');
+});
+
+test('a password is taken as typed', () => {
+  show('', (form) => <TextField {...form} testID="input" secureTextEntry />);
+  const input = screen.getByTestId('input');
+  fireEvent.changeText(input, ' a  b ');
+  fireEvent(input, 'blur');
+  expect(held()).toBe(' a  b ');
+});
+
+test('a comma in a number becomes a point', () => {
+  show('', (form) => <TextField {...form} testID="input" keyboardType="numeric" />);
+  fireEvent.changeText(screen.getByTestId('input'), '1,5');
+  expect(held()).toBe('1.5');
+});
+
+test('an inverted box stores the opposite of what it shows', () => {
+  show(false, (form) => <CheckboxField {...form} invertValue testID="box" />);
+  const box = screen.getByTestId('box');
+  expect(box).toBeChecked();
+  act(() => fireEvent.press(box));
+  expect(held()).toBe(true);
+  expect(screen.getByTestId('box')).not.toBeChecked();
+});
