@@ -1,5 +1,5 @@
 import { UserRole, UserTypeEnum } from '@/shared-common/schema.generated';
-import { optionalRecord, requiredEmail, requiredRecord, selectOf } from './fieldRules';
+import { optionalRecord, requiredEmail, requiredPassword, requiredRecord, selectOf } from './fieldRules';
 import { UserPasswordAdministrationInputSchema } from './passwordSchemas';
 import { schemaBuilder } from './schemaBuilder';
 import { hasEmoji } from './textRules';
@@ -16,11 +16,7 @@ const role = string().oneOf([UserRole.Admin, UserRole.Moderator]).required();
 export const RegisterAdministrationUserSchema = object({
   input: requiredRecord({
     email: requiredEmail,
-    password: string()
-      .isPassword()
-      .required()
-      .label('Password')
-      .config({ testId: 'password', inputType: 'password' }),
+    password: requiredPassword,
     role,
     ...names,
   }).label('Register administration user'),
