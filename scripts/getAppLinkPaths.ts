@@ -1,7 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
-import { makePageRouting, type RouteWords } from '../src/shared-common/urls/clientRouting';
-import { linkTemplates } from '../src/shared-common/urls/routeTemplates';
+import type { RouteWords } from '../src/shared-common/urls/clientRouting';
+import { fixedPaths, linkTemplates, specialPaths } from '../src/shared-common/urls/routeTemplates';
 
 const readRouteWords = (site: string): RouteWords => {
   const file = path.resolve(`src/sites/${site}/routes.ts`);
@@ -16,18 +16,19 @@ const untilHole = (route: string) => route.split('[')[0] ?? route;
  */
 export const getAppLinkPaths = (site: string): string[] => {
   const words = readRouteWords(site);
-  const routing = makePageRouting(words);
-  const pages = [
-    routing.chat(),
-    routing.settings,
-    routing.myProfile,
-    routing.myFavoriteAdverts,
-    routing.mySavedSearches,
-  ];
+  const pages = { ...fixedPaths, ...words.pages };
+  const { user, breeder } = { ...specialPaths, ...words.special };
   return [
     untilHole(words.links?.listingDetails ?? linkTemplates.listingDetails.path),
-    routing.userBase,
+    untilHole(user),
+    ...(breeder ? [untilHole(breeder)] : []),
     '/signup/confirm-email/',
-    ...pages.map((page) => page.replace(/\/$/, '')),
+    ...[
+      words.links?.chat ?? linkTemplates.chat.path,
+      pages.settings,
+      pages.myProfile,
+      pages.myFavoriteAdverts,
+      pages.mySavedSearches,
+    ].map((page) => page.replace(/\/$/, '')),
   ];
 };

@@ -117,17 +117,18 @@ export const anyKindDateRules = {
     }),
   isTimestampOptionally: (schema: AnySchema) =>
     schema.test('is-timestamp-optionally', isDateMessage, (value: unknown) => {
-      if (!value) return true;
-      const date = new Date(value instanceof Date ? value : Number(value));
-      return isValid(date) && date.getTime() !== 0;
+      const date = DateTime.toUtcDateTime(value);
+      return !value || Boolean(date?.getTime());
     }),
   isLessThanTodayPlusWeeksOptionally: (schema: AnySchema, weeks: number) =>
     schema.test({
       name: 'is-less-than-today-with-weeks-optionally',
       message: tooFarInFuture,
       params: { weeks },
-      test: (value: string | number | Date | null | undefined) =>
-        !value || isWithinWeeks(new Date(value), weeks),
+      test: (value: unknown) => {
+        const date = DateTime.toUtcDateTime(value);
+        return !value || (date !== null && isWithinWeeks(date, weeks));
+      },
     }),
   isChangingDateOfBirthAfterListingExpiryOptionally: (schema: AnySchema) =>
     schema.test(

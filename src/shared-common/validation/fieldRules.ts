@@ -20,6 +20,12 @@ export const requiredEmail = string()
   .label('E-mail')
   .config({ testId: 'email' });
 
+export const requiredPassword = string()
+  .isPassword()
+  .required()
+  .label('Password')
+  .config({ testId: 'password', inputType: 'password' });
+
 export const redirectUrl = string()
   .notRequired()
   .test('relative-url-only', 'Invalid redirect URL', isRelativeUrl);

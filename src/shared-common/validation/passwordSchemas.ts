@@ -1,4 +1,4 @@
-import { optionalRecord, requiredEmail, requiredRecord } from './fieldRules';
+import { optionalRecord, requiredEmail, requiredPassword, requiredRecord } from './fieldRules';
 import { schemaBuilder } from './schemaBuilder';
 import { messageWithoutValue } from './validationMessage';
 
@@ -26,10 +26,6 @@ export const ResetPasswordSchema = object({ email: requiredEmail });
 export const CompleteResetPasswordSchema = object({
   input: requiredRecord({
     token: string().required(),
-    password: string()
-      .isPassword()
-      .required()
-      .label('Password')
-      .config({ testId: 'password', inputType: 'password' }),
+    password: requiredPassword,
   }),
 });

@@ -2,7 +2,7 @@ import type { TestContext } from 'yup';
 import { UserSocialType } from '@/shared-common/enums/UserSocialType';
 import { UserIntentTypeEnum } from '@/shared-common/schema.generated';
 import { EmailWithDisallowedSubaddressing } from './EmailWithDisallowedSubaddressing';
-import { redirectUrl, requiredRecord } from './fieldRules';
+import { redirectUrl, requiredPassword, requiredRecord } from './fieldRules';
 import { schemaBuilder } from './schemaBuilder';
 import { UserTypeSchema } from './UserTypeSchema';
 
@@ -15,11 +15,6 @@ const typesWithoutEmail: readonly string[] = [
   UserSocialType.Apple,
 ];
 
-const password = string()
-  .isPassword()
-  .required()
-  .label('Password')
-  .config({ testId: 'password', inputType: 'password' });
 const unusedPassword = string()
   .notRequired()
   .label('Password')
@@ -58,7 +53,9 @@ export const RegisterUserSchema = object({
         typesWithoutEmail.includes(type) ? schema : schema.email().required(),
       )
       .config({ testId: 'email' }),
-    password: unusedPassword.when('socialAccessToken', ([token], schema) => (token ? schema : password)),
+    password: unusedPassword.when('socialAccessToken', ([token], schema) =>
+      token ? schema : requiredPassword,
+    ),
     ...socialFields('password'),
     ...commonFields,
   }).label('Register user'),

@@ -76,6 +76,14 @@ test.each<[string, AnySchema, unknown, unknown[], object?]>([
   ['two years ago', date().lessThanInYears(3), inDays(-800), []],
   ['four years ago, as text', string().lessThanInYears(3), '2022-03-01', ['field.dateTooFarInThePast']],
   ['the time stamp zero', date().isTimestamp(), 0, ['field.isDate']],
+  ['no date where none is needed', mixed().isTimestampOptionally(), '', []],
+  ['words for a date', mixed().isTimestampOptionally(), 'soon', ['field.isDate']],
+  [
+    'a time stamp of next month',
+    mixed().isLessThanTodayPlusWeeksOptionally(2),
+    String(inDays(30).getTime()),
+    ['field.dateTooFarInFuture'],
+  ],
   ['a date nobody can read', string().parseAnyDateFormatAsIsoString(), 'soon', ['field.isDate']],
 
   ['a price at the minimum', minPrice, 10, [], dogs],

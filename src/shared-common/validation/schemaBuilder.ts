@@ -1,6 +1,7 @@
 import * as yup from 'yup';
 import { anyKindDateRules, dateRules, textDateRules } from './dateRules';
 import { addLocaleConfig } from './errorLocale';
+import { isAttributeUnchanged } from './listingChanges';
 import { isOptional, numberRules } from './numberRules';
 import { anyKindRules, arrayRules, booleanRules, objectRules } from './objectRules';
 import { numberPriceRules, textPriceRules } from './priceRules';
@@ -33,11 +34,13 @@ export const addIsUUIDValidator = (builder: Builder): Builder => {
 
 install(yup.Schema, { ...anyKindRules, ...anyKindDateRules });
 install(yup.ObjectSchema, objectRules);
-install(yup.StringSchema, { ...textRules, ...textDateRules, ...textPriceRules });
-install(yup.NumberSchema, { ...numberRules, ...numberPriceRules });
-install(yup.DateSchema, dateRules);
+install(yup.StringSchema, { ...textRules, ...textDateRules, ...textPriceRules, isAttributeUnchanged });
+install(yup.NumberSchema, { ...numberRules, ...numberPriceRules, isAttributeUnchanged });
+install(yup.DateSchema, { ...dateRules, isAttributeUnchanged });
 install(yup.BooleanSchema, booleanRules);
 install(yup.ArraySchema, arrayRules);
 
 /** The one builder of all schemas: yup with this app's rules, its messages being keys of the string table. */
 export const schemaBuilder = addLocaleConfig(yup);
+
+export default schemaBuilder;

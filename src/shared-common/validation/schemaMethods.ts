@@ -23,6 +23,7 @@ declare module 'yup' {
   }
 
   interface StringSchema<TType, TContext, TDefault, TFlags> {
+    isAttributeUnchanged(fieldName: string): this;
     onlyLetters(): this;
     lettersWithSpecialCharacters(options?: { excludeEmptyString?: boolean }): this;
     noEmojis(): this;
@@ -48,6 +49,7 @@ declare module 'yup' {
   }
 
   interface NumberSchema<TType extends Maybe<number>, TContext, TDefault, TFlags extends Flags> {
+    isAttributeUnchanged(fieldName: string): this;
     isOptional(): NumberSchema<TType | null, TContext, TDefault, TFlags>;
     numberOfPets(): NumberSchema<number | null | undefined>;
     defaultYearRange(): NumberSchema;
@@ -59,6 +61,7 @@ declare module 'yup' {
   }
 
   interface DateSchema<TType, TContext, TDefault, TFlags> {
+    isAttributeUnchanged(fieldName: string): this;
     lessThanTodayPlusWeeks(weeks: number): this;
     lessThanInYears(years: number): this;
     isBeforeToday(): this;

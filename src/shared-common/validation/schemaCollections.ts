@@ -1,0 +1,51 @@
+import { RegisterAdministrationUserSchema, UpdateAdministrationUserSchema } from './adminUserSchemas';
+import { getUserUpdateByIdSchema } from './adminUserUpdateSchema';
+import { getSetListingMediaSchema } from './getSetListingMediaSchema';
+import {
+  AddListingModerationActionSchema,
+  CloseListingSurveySchema,
+  SetCategoryWhitelistSchema,
+  UpdateListingModerationActionSchema,
+} from './listingModerationSchemas';
+import { CompleteResetPasswordSchema, ResetPasswordSchema, UpdateMyPasswordSchema } from './passwordSchemas';
+import { RegisterUserSchema, RegisterUserUsingTokenAndSocialSchema } from './registerUserSchemas';
+import { ReportChatUserSchema, ReportListingSchema, ReportUserSchema } from './reportSchemas';
+import {
+  ActivateUserSchema,
+  EmailDomainValidationSchema,
+  MessageUserSchema,
+  ModeratorConfirmPhoneNumberSchema,
+  ResendActivationLinkSchema,
+  Update2FASettingSchema,
+} from './userOperationSchemas';
+import { getUserUpdateSchema } from './userUpdateSchemas';
+
+/** For readers of all schemas of one kind, such as the administration panel; forms import the one they need. */
+export const userSchemas = {
+  ActivateUserSchema,
+  CompleteResetPasswordSchema,
+  EmailDomainValidationSchema,
+  MessageUserSchema,
+  ModeratorConfirmPhoneNumberSchema,
+  RegisterUserSchema,
+  RegisterUserUsingTokenAndSocialSchema,
+  ResendActivationLinkSchema,
+  ResetPasswordSchema,
+  Update2FASettingSchema,
+  UpdateMyPasswordSchema,
+  ReportUserSchema,
+  ReportChatUserSchema,
+  RegisterAdministrationUserSchema,
+  UpdateAdministrationUserSchema,
+  getUserUpdateByIdSchema,
+  getUserUpdateSchema,
+};
+
+export const listingSchemas = {
+  AddListingModerationActionSchema,
+  CloseListingSurveySchema,
+  ReportListingSchema,
+  SetCategoryWhitelistSchema,
+  UpdateListingModerationActionSchema,
+  getSetListingMediaSchema,
+};
