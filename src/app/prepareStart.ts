@@ -4,6 +4,7 @@ import { amplitude } from '@/services/analytics/amplitude';
 import { initCrashLogging } from '@/services/crash/crashLogging';
 import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { initOtel } from '@/services/logger/sendLog';
+import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { marketplace } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 
@@ -11,7 +12,7 @@ import { setupTranslations } from '@/translations/i18n';
 export const prepareStart = () => {
   setupTranslations(marketplace.locale);
   splashScreen.keep();
-  startApolloClient();
+  startApolloClient().then(restoreSessionAtStart);
   loadFonts();
   amplitude.initialize();
   initCrashLogging();

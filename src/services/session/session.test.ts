@@ -231,6 +231,7 @@ describe('a sign-out', () => {
     await expect(first).rejects.toThrow('No calls today');
     await expect(second).rejects.toThrow('No calls today');
     expect(done).toEqual(['chat, token held', 'signed out']);
+    expect(app.payments.resetPaymentSheetCustomer).toHaveBeenCalledTimes(1);
   });
 
   test('is over for the next sign-in after five seconds, though a step hangs', async () => {
