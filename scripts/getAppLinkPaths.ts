@@ -1,6 +1,6 @@
 import fs from 'node:fs';
 import path from 'node:path';
-import { makeClientRouting, type RouteWords } from '../src/shared-common/urls/clientRouting';
+import { makePageRouting, type RouteWords } from '../src/shared-common/urls/clientRouting';
 import { linkTemplates } from '../src/shared-common/urls/routeTemplates';
 
 const readRouteWords = (site: string): RouteWords => {
@@ -16,7 +16,7 @@ const untilHole = (route: string) => route.split('[')[0] ?? route;
  */
 export const getAppLinkPaths = (site: string): string[] => {
   const words = readRouteWords(site);
-  const routing = makeClientRouting(words, { indexedUserProfileTypes: [] });
+  const routing = makePageRouting(words);
   const pages = [
     routing.chat(),
     routing.settings,

@@ -39,19 +39,28 @@ const makeLinks = (words: RouteWords['links'] = {}) =>
     // Built from the very record that the type is made of.
   ) as Links;
 
-/** The addresses of a site's web pages: paths, and functions that make paths. */
-export const makeClientRouting = (
-  { pages, links, special }: RouteWords,
-  marketplace: MarketplaceConfig,
-  categoriesInfo: CategoriesInfo,
-) => {
-  const { user, breeder, ...others } = { ...specialPaths, ...special };
+/** The pages whose addresses follow from the site's words alone. */
+export const makePageRouting = ({ pages, links, special }: RouteWords) => {
+  const { user, breeder } = { ...specialPaths, ...special };
   return {
     ...fixedPaths,
     ...pages,
     ...makeLinks(links),
     userBase: beforeHole(user),
     ...(breeder && { breederBase: beforeHole(breeder) }),
+  };
+};
+
+/** The addresses of a site's web pages: paths, and functions that make paths. */
+export const makeClientRouting = (
+  words: RouteWords,
+  marketplace: MarketplaceConfig,
+  categoriesInfo: CategoriesInfo,
+) => {
+  const { pages, special } = words;
+  const { user, breeder, ...others } = { ...specialPaths, ...special };
+  return {
+    ...makePageRouting(words),
     user: generateUserLink(user, breeder, marketplace),
     listingsSearch: generateListingsSearchLink(categoriesInfo, marketplace),
     breedersSearch: generateBreedersSearchLink(pages?.breedersList ?? fixedPaths.breedersList),
