@@ -149,8 +149,10 @@ describe('a start', () => {
 
   test('signs in with a fresh pair, in one run for all who ask', async () => {
     await signInAndQuit();
+    device.plain.entries.set('token', 'old').set('refreshToken', 'old');
     const app = startApp(device);
     await many(3, app.restoreSession);
+    expect(device.plain.entries.size).toBe(0);
     expect(await app.askWho()).toBe('ann');
     expect(device.api.count('RegenerateToken')).toBe(1);
     expect(storedIn(device)).toEqual(app.storage.getAuthToken());
