@@ -6,6 +6,7 @@ import { initCrashLogging } from '@/services/crash/crashLogging';
 import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { initOtel } from '@/services/logger/sendLog';
 import { customerIOManager } from '@/services/messaging/CustomerIOManager';
+import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { marketplace } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 
@@ -13,7 +14,7 @@ import { setupTranslations } from '@/translations/i18n';
 export const prepareStart = () => {
   setupTranslations(marketplace.locale);
   splashScreen.keep();
-  startApolloClient();
+  startApolloClient().then(restoreSessionAtStart);
   loadFonts();
   amplitude.initialize();
   startSurveys();

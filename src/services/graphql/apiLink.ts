@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { HttpLink } from '@apollo/client/link/http';
+import { BaseHttpLink } from '@apollo/client/link/http';
 import { Platform } from 'react-native';
 import { timeout } from 'rxjs';
 import { appPackageManifest } from '@/config/appPackageManifest';
@@ -19,7 +19,7 @@ const giveUpOnSilence = new ApolloLink((operation, forward) =>
 export const createApiLink = (publicApiUrl: string) =>
   ApolloLink.from([
     giveUpOnSilence,
-    new HttpLink({
+    new BaseHttpLink({
       uri: `${publicApiUrl}api/graphql`,
       credentials: 'same-origin',
       headers: {

@@ -92,11 +92,14 @@ export class MobileAuthTokenStorage {
     if (this.sessionNumber === session) this.setAuthToken(undefined).catch(() => {});
   }
 
-  /** The pair that the device holds. Moves one that an older version left in the plain store. */
+  /** The pair that the device holds. Whatever an older version left in the plain store leaves it. */
   readStoredToken() {
     return this.inTurn(async () => {
       const kept = await readBoth(credentialStore);
-      if (kept) return kept;
+      if (kept) {
+        removeBoth(keyValueStore).catch(() => {});
+        return kept;
+      }
       const old = await readBoth(keyValueStore);
       if (!old) return undefined;
       await credentialStore.setItem(TOKEN_KEY, old.token);

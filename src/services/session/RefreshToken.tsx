@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { splashScreen } from '@/platform/splashScreen';
@@ -9,7 +9,9 @@ const SPLASH_TIME_LIMIT = 10_000;
 
 /** Restores the session behind the splash screen, which leaves in time whatever the server does. */
 export const RefreshToken = () => {
-  const isExchanging = useSyncExternalStore(restoreProgress.subscribe, restoreProgress.isExchanging);
+  // Plain state, so that the overlay leaves in the same drawing in which the auth state changes.
+  const [isExchanging, setIsExchanging] = useState(restoreProgress.isExchanging);
+  useEffect(() => restoreProgress.subscribe(() => setIsExchanging(restoreProgress.isExchanging())), []);
 
   useEffect(() => {
     const timer = setTimeout(splashScreen.hide, SPLASH_TIME_LIMIT);

@@ -38,7 +38,10 @@ const restore = async () => {
     const stored = await storage.readStoredToken();
     if (!stored || storage.getAuthToken()) return;
     setExchanging(true);
+    const followed = nextUpdate(storage);
     await refreshSession({ stored });
+    // Until the auth state knows, whoever is shown the app would still be taken for signed out.
+    await followed;
   } catch (error) {
     // Whoever signed in meanwhile has a session already.
     if (!(error instanceof SessionEndedError)) logger.recordError(error, 'RefreshTokenOnAppStartError');
@@ -46,3 +49,11 @@ const restore = async () => {
     if (isExchanging) setExchanging(false);
   }
 };
+
+const nextUpdate = (storage: MobileAuthTokenStorage) =>
+  new Promise<void>((resolve) => {
+    const listener = storage.addUpdateEventListener(() => {
+      storage.removeUpdateEventListener(listener);
+      resolve();
+    });
+  });

@@ -149,8 +149,10 @@ describe('a start', () => {
 
   test('signs in with a fresh pair, in one run for all who ask', async () => {
     await signInAndQuit();
+    device.plain.entries.set('token', 'old').set('refreshToken', 'old');
     const app = startApp(device);
     await many(3, app.restoreSession);
+    expect(device.plain.entries.size).toBe(0);
     expect(await app.askWho()).toBe('ann');
     expect(device.api.count('RegenerateToken')).toBe(1);
     expect(storedIn(device)).toEqual(app.storage.getAuthToken());
@@ -231,6 +233,7 @@ describe('a sign-out', () => {
     await expect(first).rejects.toThrow('No calls today');
     await expect(second).rejects.toThrow('No calls today');
     expect(done).toEqual(['chat, token held', 'signed out']);
+    expect(app.payments.resetPaymentSheetCustomer).toHaveBeenCalledTimes(1);
   });
 
   test('is over for the next sign-in after five seconds, though a step hangs', async () => {

@@ -1,9 +1,12 @@
+import { payments } from '@/platform/payments';
 import { logger } from '../logger/logger';
+import { customerIOManager } from '../messaging/CustomerIOManager';
 import { endSession } from './endSession';
 import { MobileAuthTokenStorage } from './MobileAuthTokenStorage';
 import { getSignOutSteps } from './signOutSteps';
+import { watchSession } from './watchSession';
 
-const STEPS_TIME_LIMIT = 5000;
+const TIME_LIMIT = 5000;
 
 let running: Promise<void> | undefined;
 
@@ -22,17 +25,37 @@ export const signOut = (onSignedOut: () => void) => {
 
 const runSignOut = async (onSignedOut: () => void) => {
   const failures: unknown[] = [];
-  const settle = (job: Promise<unknown>) =>
-    job.catch((error) => {
+  const settle = async (job: () => unknown) => {
+    try {
+      await job();
+    } catch (error) {
       failures.push(error);
+    }
+  };
+  const settleAndRecord = (job: () => unknown) =>
+    settle(async () => {
+      try {
+        await job();
+      } catch (error) {
+        logger.recordError(error, 'LogoutError');
+        throw error;
+      }
     });
 
-  // They use tokens of their own, and need their clients still connected.
-  const steps = Promise.all(getSignOutSteps().map((step) => settle(step())));
-  const forgotten = settle(forgetPair());
-
-  await atMost(STEPS_TIME_LIMIT, steps);
-  await forgotten;
+  await atMost(
+    TIME_LIMIT,
+    Promise.all([
+      // They use tokens of their own, and need their clients still connected.
+      ...getSignOutSteps().map(settle),
+      settleAndRecord(payments.resetPaymentSheetCustomer),
+      settleAndRecord(forgetPair),
+    ]),
+  );
+  customerIOManager.clearLastIdentifiedUserCache();
+  await atMost(
+    TIME_LIMIT,
+    settle(() => customerIOManager.logoutUser()),
+  );
   onSignedOut();
   if (failures.length) throw failures[0];
 };
@@ -46,14 +69,14 @@ const atMost = (milliseconds: number, job: Promise<unknown>) =>
     });
   });
 
-/** Entries that stay on the device would sign the user in at the next start. */
+/** Entries that stay on the device would sign the user in at the next start, so a refusing store is asked twice. */
 const forgetPair = async () => {
   const storage = MobileAuthTokenStorage.getInstance();
-  const { sessionNumber } = storage;
+  const forgotten = endSession(storage);
+  const isStillOver = watchSession(storage);
   try {
-    await endSession(storage);
-  } catch (error) {
-    logger.recordError(error, 'LogoutError');
-    if (storage.sessionNumber === sessionNumber + 1) await storage.setAuthToken(undefined);
+    await forgotten;
+  } catch {
+    if (isStillOver()) await storage.setAuthToken(undefined);
   }
 };

@@ -34,6 +34,8 @@ export const startApp = ({ api, credentials, plain }: Device) => {
   jest.resetModules();
   jest.doMock('@/platform/credentialStore', () => ({ credentialStore: credentials }));
   jest.doMock('@/platform/keyValueStore', () => ({ keyValueStore: plain }));
+  const payments = { resetPaymentSheetCustomer: jest.fn(async () => {}) };
+  jest.doMock('@/platform/payments', () => ({ payments }));
 
   const load = {
     client: require('../../graphql/initApolloClient') as typeof import('../../graphql/initApolloClient'),
@@ -61,6 +63,7 @@ export const startApp = ({ api, credentials, plain }: Device) => {
     client,
     storage,
     records,
+    payments,
     ...load.start,
     ...load.restore,
     ...load.signOut,

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const saved = (page: Page) => page.getByRole('tab', { name: 'Saved' });
+
+const expectSignedIn = async (page: Page) => {
+  await saved(page).click();
+  await expect(saved(page)).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Welcome!')).toBeHidden();
+};
+
+const expectSignedOut = async (page: Page) => {
+  await saved(page).click();
+  await expect(page.getByText('Welcome!')).toBeVisible();
+};
+
+test('who has signed in stays signed in, start after start', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await expectSignedIn(page);
+  for (const _start of [2, 3]) {
+    await page.reload();
+    await expectSignedIn(page);
+  }
+  // What a request says of its sender is for the API alone.
+  const { logs } = await app.sent();
+  expect(JSON.stringify(logs)).not.toContain('eyJ');
+});
+
+test('a start without a network is signed out, the next one signed in again', async ({ app, page }) => {
+  await app.control({ isOffline: true });
+  await app.open({ as: 'buyer' });
+  await expectSignedOut(page);
+  await app.control({ isOffline: false });
+  await page.reload();
+  await expectSignedIn(page);
+});
+
+test('a blocked account leaves for the welcome screen, once and without a way back', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'breeder' });
+  await expectSignedIn(page);
+  await app.control({ person: { email: 'breeder@demo.example', status: 'Blocked' } });
+  await page.getByRole('tab', { name: 'New advert' }).click();
+  await expect(page.getByText('Welcome!')).toBeVisible();
+  const { toServices } = await app.sent();
+  expect(toServices.filter(({ operation }) => operation === 'resetPaymentSheetCustomer')).toHaveLength(1);
+  await page.reload();
+  await expectSignedOut(page);
+});
+
+test('a tester points the app at another server, which hears nothing of the old one’s session', async ({
+  app,
+  page,
+  address,
+}) => {
+  const other = address.replace('localhost', '127.0.0.1');
+  await page.addInitScript(
+    (overrides) => {
+      let record = {};
+      Object.defineProperty(globalThis, 'buildRecord', {
+        get: () => record,
+        set: (value) => {
+          record = { ...value, CONFIG_OVERRIDES: overrides };
+        },
+      });
+    },
+    JSON.stringify({ 'the other one': { PUBLIC_API_URL: `${other}/` } }),
+  );
+  await app.open({ as: 'buyer' });
+  await expectSignedIn(page);
+  await page.getByRole('button', { name: 'Information' }).click();
+  await page.getByText('Debug settings').click();
+  await page.getByRole('checkbox', { name: 'the other one' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expectSignedOut(page);
+
+  // A session of the other server's own.
+  const { tokens } = await app.control({ person: { email: 'breeder@demo.example' } });
+  await page.evaluate((pair) => {
+    sessionStorage.setItem('token', pair?.accessToken?.token ?? '');
+    sessionStorage.setItem('refreshToken', pair?.refreshToken?.token ?? '');
+  }, tokens);
+  const request = page.waitForRequest((sent) => sent.url().startsWith(`${other}/api/graphql`));
+  await page.reload();
+  await request;
+  await expectSignedIn(page);
+});
