@@ -6,6 +6,8 @@ import { EmptyBox } from './drawings/EmptyBox';
 import { FindImage } from './drawings/FindImage';
 import { IdVerifiedBadgeFull } from './drawings/IdVerifiedBadgeFull';
 import { MoneyIsSafeImage } from './drawings/MoneyIsSafeImage';
+import { OpportunityImage } from './drawings/OpportunityImage';
+import { SmallLogo } from './drawings/SmallLogo';
 import { WelcomeImage } from './drawings/WelcomeImage';
 import { Placeholder } from './Placeholder';
 
@@ -40,7 +42,7 @@ export const sharedDrawings = {
   HomeAPet: () => Placeholder,
   StudService: () => Placeholder,
   MoneyIsSafeImage: () => MoneyIsSafeImage,
-  OpportunityImage: () => Placeholder,
+  OpportunityImage: () => OpportunityImage,
   WelfareLogo: () => Placeholder,
   PhoneNumberVerificationStep1: () => Placeholder,
   PhoneNumberVerificationStep2: () => Placeholder,
@@ -51,7 +53,7 @@ export const sharedDrawings = {
   Stars: () => Placeholder,
   Tooltip: () => Placeholder,
   WelcomeImage: () => WelcomeImage,
-  smallLogo: () => Placeholder,
+  smallLogo: () => SmallLogo,
   Maintenance: () => Placeholder,
   KYCVerification: () => Placeholder,
   Female: () => Placeholder,
