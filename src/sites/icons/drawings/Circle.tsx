@@ -1,9 +1,10 @@
-import { Circle as Disc } from 'react-native-svg';
-import { Canvas } from '../Canvas';
-import type { DrawingProps } from '../Drawing';
+// Made by scripts/drawings.mjs from assets/drawings/shared/Circle.svg: change it there.
+import { Rect } from 'react-native-svg';
+import { Canvas } from '@/sites/icons/Canvas';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 
-export const Circle = ({ color = '#b0a082', ...props }: DrawingProps) => (
-  <Canvas viewBox="0 0 8 8" color={color} {...props}>
-    <Disc cx={4} cy={4} r={4} />
+export const Circle = (props: DrawingProps) => (
+  <Canvas viewBox="0 0 8 8" ownColor="#b0a082" {...props}>
+    <Rect width={8} height={8} rx={4} />
   </Canvas>
 );

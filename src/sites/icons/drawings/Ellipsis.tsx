@@ -1,9 +1,10 @@
+// Made by scripts/drawings.mjs from assets/drawings/shared/Ellipsis.svg: change it there.
 import { Rect } from 'react-native-svg';
-import { Canvas } from '../Canvas';
-import type { DrawingProps } from '../Drawing';
+import { Canvas } from '@/sites/icons/Canvas';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 
-export const Ellipsis = ({ color = '#0a6638', ...props }: DrawingProps) => (
-  <Canvas viewBox="0 0 16 8" color={color} {...props}>
+export const Ellipsis = (props: DrawingProps) => (
+  <Canvas viewBox="0 0 16 8" ownColor="#0a6638" {...props}>
     <Rect width={16} height={8} rx={4} />
   </Canvas>
 );

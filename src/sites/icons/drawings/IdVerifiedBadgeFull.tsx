@@ -1,17 +1,15 @@
+// Made by scripts/drawings.mjs from assets/drawings/shared/IdVerifiedBadgeFull.svg: change it there.
 import { Path } from 'react-native-svg';
-import { Canvas } from '../Canvas';
-import type { DrawingProps } from '../Drawing';
+import { Canvas } from '@/sites/icons/Canvas';
+import type { DrawingProps } from '@/sites/icons/Drawing';
 
-export const IdVerifiedBadgeFull = ({ fill, ...props }: DrawingProps) => (
+export const IdVerifiedBadgeFull = (props: DrawingProps) => (
   <Canvas viewBox="0 0 16 16" {...props}>
-    <Path
-      fill={fill}
-      d="M8 1a2.4 2.4 0 0 1 2.05 1.05 2.4 2.4 0 0 1 2.9.95 2.4 2.4 0 0 1 .95 2.95A2.4 2.4 0 0 1 15 8a2.4 2.4 0 0 1-1.1 2.05 2.4 2.4 0 0 1-.95 2.9 2.4 2.4 0 0 1-2.9.95A2.4 2.4 0 0 1 8 15a2.4 2.4 0 0 1-2.05-1.1 2.4 2.4 0 0 1-2.9-.95 2.4 2.4 0 0 1-.95-2.9A2.4 2.4 0 0 1 1 8a2.4 2.4 0 0 1 1.1-2.05 2.4 2.4 0 0 1 .95-2.95 2.4 2.4 0 0 1 2.9-.95A2.4 2.4 0 0 1 8 1Z"
-    />
+    <Path d="M13.45 5.74A2.42 2.42 0 0 1 13.45 10.26A2.42 2.42 0 0 1 10.26 13.45A2.42 2.42 0 0 1 5.74 13.45A2.42 2.42 0 0 1 2.55 10.26A2.42 2.42 0 0 1 2.55 5.74A2.42 2.42 0 0 1 5.74 2.55A2.42 2.42 0 0 1 10.26 2.55A2.42 2.42 0 0 1 13.45 5.74Z" />
     <Path
       fill="#fff"
       fillRule="evenodd"
-      d="M10.8 5.8a.75.75 0 0 1 .05 1.06l-3.05 3.4a.75.75 0 0 1-1.1.02L5.26 8.7a.75.75 0 1 1 1.08-1.04l.88.92L9.74 5.85a.75.75 0 0 1 1.06-.05Z"
+      d="M10.8 5.8A.75.75 0 0 1 10.86 6.86L7.84 10.23A.75.75 0 0 1 6.74 10.26L5.28 8.78A.75.75 0 0 1 6.35 7.73L7.25 8.64 9.74 5.86A.75.75 0 0 1 10.8 5.8Z"
     />
   </Canvas>
 );
