@@ -1,4 +1,4 @@
-export type AlertButton = { text: string; onPress?: () => void };
+export type AlertButton = { text: string; style?: 'cancel'; onPress?: () => void };
 
 const make = (tag: string, text: string) => Object.assign(document.createElement(tag), { textContent: text });
 

@@ -1,21 +1,20 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
-import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { AUTH_ROUTE } from '@/navigation/routes';
+import { Login } from './password/Login';
 import { WelcomeScreen } from './WelcomeScreen';
 
 const Stack = createNativeStackNavigator();
 
-const screens: RouteMappings<typeof AUTH_ROUTE> = {
-  [AUTH_ROUTE.Login]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.NewLogin]: { getComponent: () => EmptyPlace },
+const screens: Partial<RouteMappings<typeof AUTH_ROUTE>> = {
+  [AUTH_ROUTE.Login]: { getComponent: () => Login },
   [AUTH_ROUTE.OtpVerification]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.NewLoginUserIntent]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.NewLoginUserType]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.NewLoginNameCollection]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.ForgotPassword]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.IdentityScreen]: { getComponent: () => WelcomeScreen, options: { headerShown: false } },
+  [AUTH_ROUTE.IdentityScreen]: { getComponent: () => WelcomeScreen },
   [AUTH_ROUTE.CreateAccount]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.SelectUserIntent]: { getComponent: () => EmptyPlace },
   [AUTH_ROUTE.SelectAccountType]: { getComponent: () => EmptyPlace },
@@ -26,7 +25,12 @@ const screens: RouteMappings<typeof AUTH_ROUTE> = {
 };
 
 export const AuthStack = () => (
-  <Stack.Navigator screenOptions={generalHeaderOptions()}>
-    {getScreens({ routes: AUTH_ROUTE, routeMappings: screens, Navigator: Stack })}
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    {getScreens({
+      routes: AUTH_ROUTE,
+      routeMappings: screens,
+      Navigator: Stack,
+      onFilterRoutes: (route) => route !== AUTH_ROUTE.NewLogin,
+    })}
   </Stack.Navigator>
 );

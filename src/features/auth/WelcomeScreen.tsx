@@ -15,13 +15,7 @@ import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import { logo as Logo } from '@/sites';
 import { t } from '@/translations/i18n';
-
-export type WelcomeParams = {
-  /** Where to go on after signing in, and with which parameters. */
-  previousRoute: string;
-  optionalParams: object;
-  ostrell_source: AuthOstrellSource;
-};
+import type { AuthParams } from './authParams';
 
 const OTHER_CONTENT_HEIGHT = 452;
 
@@ -29,7 +23,7 @@ const OTHER_CONTENT_HEIGHT = 452;
 export const WelcomeScreen = () => {
   const navigation = useNavigation();
   const isInRootStack = useRoute().name === ROOT_ROUTE.WelcomeScreen;
-  const { previousRoute, optionalParams, ostrell_source } = useUnwrapParams<WelcomeParams>();
+  const { previousRoute, optionalParams, ostrell_source } = useUnwrapParams<AuthParams>();
   const { setShownOnBoardingPage } = useOnBoardingShown();
   const { mainPageRedirect, mainPageRedirectResetRouting } = useRedirect();
 

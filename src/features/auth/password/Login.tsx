@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useForm } from '@/mobile-ui-library/form/useForm';
+import { AUTH_ROUTE } from '@/navigation/routes';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { useAuth } from '@/services/session/useAuth';
+import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { t } from '@/translations/i18n';
+import type { PasswordScreenParams } from '../authParams';
+import { AuthFooterPrompt } from '../frame/AuthFooterPrompt';
+import { AuthHeader } from '../frame/AuthHeader';
+import { BackButton } from '../frame/BackButton';
+import { BaseSignupScreen } from '../frame/BaseSignupScreen';
+import { BusyVeil } from '../frame/BusyVeil';
+import { ContentBox } from '../frame/ContentBox';
+import { useAfterSignIn } from '../session/useAfterSignIn';
+import { fallbackSource, sendLoginScreenSeenAmplitudeEvent } from '../tracking/authEvents';
+import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
+import { TwoFactorAuthenticationModal } from '../two-factor/TwoFactorAuthenticationModal';
+import { LoginForm } from './LoginForm';
+import { LoginSchema, type LoginValues } from './LoginSchema';
+import { useLogin } from './useLogin';
+import { useLoginFlow } from './useLoginFlow';
+
+const resolver = validationResolverFactory<LoginValues>(LoginSchema);
+
+/** Signing in with a password. */
+export const Login = () => {
+  const navigation = useNavigation();
+  const { ostrell_source, legacyMode } = useUnwrapParams<PasswordScreenParams>();
+  const { isAuthorizing } = useAuth();
+  const [isLoading, setIsLoading] = useState(false);
+  const { formState, register, unregister, watch, setValue } = useForm<LoginValues>({
+    resolver,
+    mode: 'onChange',
+    defaultValues: { email: '', password: '' },
+    shouldFocusError: false,
+  });
+  const { onLoginPress, twoFactorState, closeSecondStep } = useLoginFlow({
+    login: useLogin(setIsLoading),
+    watch,
+  });
+  useAfterSignIn();
+
+  useEffect(() => {
+    sendLoginScreenSeenAmplitudeEvent({ ostrell_source, source: fallbackSource(legacyMode) });
+  }, [ostrell_source, legacyMode]);
+
+  return (
+    <>
+      <TwoFactorAuthenticationModal
+        {...twoFactorState}
+        originatingMethod={AmplitudeAuthSuccessMethod.Password}
+        onClose={() => {
+          closeSecondStep();
+          setIsLoading(false);
+        }}
+      />
+      <BaseSignupScreen>
+        <ContentBox>
+          <AuthHeader title={t('login:welcomeBack')} />
+          <LoginForm
+            form={{ register, unregister, watch, setValue, errors: formState.errors }}
+            isAuthorizing={isAuthorizing}
+            onLoginPress={onLoginPress}
+            onForgotPasswordPress={() => navigation.navigate(AUTH_ROUTE.ForgotPassword)}
+          />
+          <BackButton
+            onPress={() => {
+              Keyboard.dismiss();
+              navigation.goBack();
+            }}
+          />
+        </ContentBox>
+        <AuthFooterPrompt
+          promptText={t('login:signUpInvitationHeader')}
+          linkText={t('login:signUpButton')}
+          onLinkPress={() => navigation.navigate(AUTH_ROUTE.CreateAccount, { previousRoute: undefined })}
+        />
+      </BaseSignupScreen>
+      {isLoading && <BusyVeil />}
+    </>
+  );
+};

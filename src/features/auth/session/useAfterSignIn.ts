@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOnBoardingShown } from '@/features/onboarding/useOnBoardingShown';
+import { useRedirect } from '@/navigation/useRedirect';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { logger } from '@/services/logger/logger';
+import { useAuth } from '@/services/session/useAuth';
+import type { AuthParams } from '../authParams';
+import { usePushNotificationAlert } from './usePushNotificationAlert';
+
+/** The mounted screens that lead on after a sign-in, in the order in which they were opened. */
+const screens: symbol[] = [];
+
+/** Leads back to where the way began, once someone is signed in. Of several screens only the topmost does. */
+export const useAfterSignIn = ({ asksForNotifications = true } = {}) => {
+  const [screen] = useState(() => Symbol('screen'));
+  const { isAuthorized } = useAuth();
+  const { previousRoute, optionalParams } = useUnwrapParams<AuthParams>();
+  const { requestPermissionAlert } = usePushNotificationAlert();
+  const { setShownOnBoardingPage } = useOnBoardingShown();
+  const { mainPageRedirectResetRouting, redirectToPreviousPageAfterAuth } = useRedirect();
+
+  const leadOn = useEffectEvent(() => {
+    if (asksForNotifications) {
+      requestPermissionAlert().catch((error) => logger.recordError(error, 'PushNotificationAlertError'));
+    }
+    setShownOnBoardingPage().catch(() => {
+      // The onboarding is shown once more at the next start.
+    });
+    if (previousRoute) redirectToPreviousPageAfterAuth(previousRoute, optionalParams);
+    else mainPageRedirectResetRouting();
+  });
+
+  useEffect(() => {
+    screens.push(screen);
+    return () => {
+      screens.splice(screens.indexOf(screen), 1);
+    };
+  }, [screen]);
+
+  useEffect(() => {
+    if (isAuthorized && screens.at(-1) === screen) leadOn();
+  }, [isAuthorized, screen]);
+};

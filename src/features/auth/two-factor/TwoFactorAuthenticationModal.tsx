@@ -1,0 +1,103 @@
+import { View } from 'react-native';
+import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { CodeField } from '@/mobile-ui-library/form/CodeField';
+import { useForm } from '@/mobile-ui-library/form/useForm';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { TextH4Small } from '@/mobile-ui-library/text/TextH4Small';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { logger } from '@/services/logger/logger';
+import { setUnauthorized } from '@/services/session/authState';
+import { TwoFactorAuthType } from '@/shared-common/enums/TwoFactorAuthType';
+import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { t } from '@/translations/i18n';
+import { useAuthDispatch } from '../session/useAuthDispatch';
+import type { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
+import { useTwoFactorAuthentication } from './useTwoFactorAuthentication';
+import { type TwoFactorValues, Verify2FACodeSchema } from './Verify2FACodeSchema';
+
+type Props = {
+  twoFactorAuthenticationToken: string;
+  twoFactorAuthenticationValue: TwoFactorAuthType;
+  visible: boolean;
+  onClose: () => void;
+  /** Seconds until a code can be asked for again. */
+  resendCountdownTimer: number;
+  onResendPressCallback: () => void;
+  originatingMethod: AmplitudeAuthSuccessMethod;
+};
+
+const resolver = validationResolverFactory<TwoFactorValues>(Verify2FACodeSchema);
+
+/** The second step of a sign-in: the code that the server sent by text message or e-mail. */
+export const TwoFactorAuthenticationModal = ({
+  twoFactorAuthenticationToken,
+  twoFactorAuthenticationValue,
+  visible,
+  onClose,
+  resendCountdownTimer,
+  onResendPressCallback,
+  originatingMethod,
+}: Props) => {
+  const dispatch = useAuthDispatch();
+  const form = useForm<TwoFactorValues>({ resolver, mode: 'onSubmit', shouldFocusError: false });
+  const { loading, resendLoading, onSubmit, resendTwoFactorAuthCode } = useTwoFactorAuthentication({
+    twoFactorAuthenticationToken,
+    originatingMethod,
+    onCompleted: onClose,
+  });
+  const isSms = twoFactorAuthenticationValue === TwoFactorAuthType.Sms;
+  const canResend = resendCountdownTimer === 0;
+
+  const dismiss = () => {
+    dispatch(setUnauthorized());
+    onClose();
+  };
+  const submit = () =>
+    form
+      .handleSubmit(onSubmit)()
+      .catch((error) => logger.recordError(error, 'TwoFactorAuthenticationError'));
+  const resend = async () => {
+    if (await resendTwoFactorAuthCode()) onResendPressCallback();
+  };
+
+  return (
+    <BaseModal
+      visible={visible}
+      onRequestClose={dismiss}
+      title={t('login:2faModal.twoFactorAuthentication', {
+        method: t(isSms ? 'login:2faModal.sms' : 'login:2faModal.email'),
+      })}
+    >
+      <View className="gap-300">
+        <TextH4Small className="text-center">{t('login:2faModal.title')}</TextH4Small>
+        <TextPStandard className="text-center text-content-secondary">
+          {t('login:2faModal.description', {
+            method: t(isSms ? 'login:2faModal.phone' : 'login:2faModal.email'),
+          })}
+        </TextPStandard>
+        <CodeField
+          {...form}
+          name="twoFactorAuthenticationCode"
+          error={form.formState.errors.twoFactorAuthenticationCode}
+          autoFocus
+        />
+        <Button size="large" loading={loading} onPress={submit}>
+          {t('login:2faModal.verify-submit')}
+        </Button>
+        <Button
+          variant="ghost-primary"
+          disabled={!canResend || resendLoading}
+          icon={canResend ? <BaseIcon svg name="RotateLeft" width={24} height={24} /> : undefined}
+          onPress={resend}
+        >
+          {canResend
+            ? t('login:2faModal.verificationCodeResendCode')
+            : t('login:2faModal.verificationCodeResendCodeWithCountdown', {
+                countdown: resendCountdownTimer,
+              })}
+        </Button>
+      </View>
+    </BaseModal>
+  );
+};

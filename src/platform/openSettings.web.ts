@@ -1,0 +1,4 @@
+import { keepInOutbox } from './outbox';
+
+/** Browsers let no page open their settings. */
+export const openSettings = () => keepInOutbox('system', 'openSettings');
