@@ -1,3 +1,4 @@
+import { prefetchListings } from '@/features/listings/prefetchListings';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
 import { splashScreen } from '@/platform/splashScreen';
 import { amplitude } from '@/services/analytics/amplitude';
@@ -15,6 +16,7 @@ export const prepareStart = () => {
   setupTranslations(marketplace.locale);
   splashScreen.keep();
   startApolloClient().then(restoreSessionAtStart);
+  prefetchListings();
   loadFonts();
   amplitude.initialize();
   startSurveys();

@@ -64,3 +64,4 @@ export * from './UserUpgradePlan';
 export * from './VasProductType';
 export * from './VasServiceName';
 export * from './VasType';
+export * from './VideoType';

@@ -1,0 +1,16 @@
+import type { VideoType } from '@/shared-common/enums/VideoType';
+
+/** One picture or film of a gallery. */
+export type GalleryItem = {
+  type: 'image' | VideoType;
+  id?: string;
+  /** For fullscreen. May be empty. */
+  uri: string;
+  /** For the page. */
+  thumbUri?: string | null;
+  /** The file to play when the stream in `uri` fails. */
+  fallbackUrl?: string;
+  /** Whether it shows the litter's mother. */
+  showBadge?: boolean;
+  fallback?: string;
+};

@@ -1,0 +1,105 @@
+import { useEffect, useReducer, useRef } from 'react';
+import { appState } from '@/platform/appState';
+import type { VideoSurfaceRef } from '@/platform/VideoSurfaceProps';
+import { logger } from '@/services/logger/logger';
+import { isHlsAddress } from './isHlsAddress';
+import { canFallBack, initialState, videoPlayerReducer } from './videoPlayerState';
+
+const PLAYER = { playerType: 'VideoPlayer' };
+
+const describeStart = (url: string, hasFallback: boolean) => {
+  if (isHlsAddress(url)) return { message: 'native HLS', playbackMethod: 'native_hls' };
+  return hasFallback
+    ? { message: 'MP4 fallback', playbackMethod: 'mp4_fallback' }
+    : { message: 'direct MP4', playbackMethod: 'mp4_direct' };
+};
+
+/** Fullscreen is refused to a view that isn't drawn yet. */
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+
+type Options = { url: string; fallbackUrl?: string; isVisible: boolean };
+
+/** What a film does when it is started, swiped away, left for another app, or can't be played. */
+export const useVideoPlayer = ({ url, fallbackUrl, isVisible }: Options) => {
+  const [state, dispatch] = useReducer(videoPlayerReducer, url, initialState);
+  const surface = useRef<VideoSurfaceRef>(null);
+  const wasFullscreenShown = useRef(false);
+
+  useEffect(() => {
+    logger.logInfo('Video player initialized', {
+      hasHLS: isHlsAddress(url),
+      hasFallback: !!fallbackUrl,
+      url,
+    });
+  }, [url, fallbackUrl]);
+
+  useEffect(() => dispatch({ type: isVisible ? 'shown' : 'hidden', by: 'view' }), [isVisible]);
+
+  useEffect(
+    () =>
+      appState.onChange((next) => {
+        if (next === 'background') dispatch({ type: 'hidden', by: 'app' });
+        if (next === 'active') dispatch({ type: 'shown', by: 'app' });
+      }),
+    [],
+  );
+
+  const enterFullscreen = () => nextFrame().then(() => surface.current?.enterFullscreen());
+
+  const seek = (seconds: number) => {
+    surface.current?.seek(seconds);
+    dispatch({ type: 'moved', progress: seconds });
+  };
+
+  return {
+    state,
+    surface,
+    seek,
+    pressPlay: () => dispatch({ type: 'playPressed' }),
+    pressFullscreen: () => {
+      enterFullscreen().catch(() => {
+        // The film goes on where it is.
+      });
+    },
+    surfaceEvents: {
+      onLoad: (duration: number) => {
+        dispatch({ type: 'loaded', duration });
+        const { message, playbackMethod } = describeStart(state.source, !!fallbackUrl);
+        logger.logInfo(`Video playback started with ${message}`, {
+          ...PLAYER,
+          playbackMethod,
+          url: state.source,
+        });
+        if (wasFullscreenShown.current) return;
+        wasFullscreenShown.current = true;
+        enterFullscreen().catch((error: unknown) =>
+          logger.recordError(error, '[VideoPlayer][presentFullscreenPlayer]'),
+        );
+      },
+      onProgress: (progress: number) => dispatch({ type: 'moved', progress }),
+      onBuffer: (isBuffering: boolean) => dispatch({ type: 'buffering', isBuffering }),
+      onEnd: () => {
+        surface.current?.seek(0);
+        dispatch({ type: 'ended' });
+      },
+      onError: (message: string) => {
+        logger.recordError(new Error(message), '[VideoPlayer][onError]', {
+          playbackMethod: isHlsAddress(state.source) ? 'hls' : 'mp4',
+          currentSource: state.source,
+          fallbackUrl,
+        });
+        if (canFallBack(state, fallbackUrl)) {
+          logger.logInfo('HLS playback error, falling back to MP4', {
+            ...PLAYER,
+            playbackMethod: 'mp4_fallback',
+            hlsUrl: state.source,
+            fallbackUrl,
+          });
+        }
+        dispatch({ type: 'failed', fallbackUrl });
+      },
+      onFullscreenEnter: () => dispatch({ type: 'fullscreen', isFullscreen: true }),
+      onFullscreenExit: () => dispatch({ type: 'fullscreen', isFullscreen: false }),
+    },
+  };
+};

@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Badge } from '@/mobile-ui-library/Badge';
+import type { PetStatus } from '@/shared-common/enums/PetStatus';
+import { t } from '@/translations/i18n';
+import { getPetStatusBadge } from './petStatusBadge';
+
+type Props = { status: PetStatus; containerStyle?: StyleProp<ViewStyle> };
+
+export const PetStatusBadge = ({ status, containerStyle }: Props) => {
+  const { textColor, backgroundColor } = getPetStatusBadge(status);
+  return (
+    <Badge
+      status={t(`petStatus:${status.toLowerCase()}`)}
+      color={textColor}
+      bgColor={backgroundColor}
+      containerStyle={containerStyle}
+    />
+  );
+};

@@ -1,0 +1,10 @@
+import { listingNavigate } from '@/features/listing-tile/listingNavigate';
+
+test.each([
+  ['a pet by its own slug', { slug: 'litter', petSlug: 'rex' }, 'PetListingDetails', 'rex'],
+  ['an advert by its slug', { slug: 'litter' }, 'ListingDetails', 'litter'],
+])('opens %s, with what the caller adds', (_name, listing, route, slug) => {
+  const navigate = jest.fn();
+  listingNavigate({ listing, navigateFunction: navigate, options: { keyword: 'cockapoo' } });
+  expect(navigate.mock.calls).toEqual([[route, { slug, keyword: 'cockapoo' }]]);
+});

@@ -1,0 +1,31 @@
+import { getUserTypeBadge } from '@/features/listing-media/getUserTypeBadge';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
+import {
+  getListingsSearchTileHighlightedAttribute,
+  makeListingsSearchTileDetails,
+} from '@/shared-frontend/listings/makeHighlightedAttributes';
+import { useListingHighlightedAttributes } from '@/shared-frontend/listings/useListingHighlightedAttributes';
+import { getLanguage, t } from '@/translations/i18n';
+import type { ListingRecord } from './ListingRecord';
+import { removeWhitespaces } from './removeWhitespaces';
+
+/** A listing in the words of its card. */
+export const useListingsTile = ({
+  listing,
+  marketplace,
+}: {
+  listing: ListingRecord;
+  marketplace: MarketplaceConfig;
+}) => {
+  const { hidePrice, price } = listing.generalInformation ?? {};
+  const priceText =
+    price && !hidePrice ? wholePriceFormatter(getLanguage(), price, marketplace.currency.code) : undefined;
+  const attributes = useListingHighlightedAttributes({ listing, t, marketplace });
+  return {
+    description: removeWhitespaces(listing.displayDescription ?? ''),
+    highlightedAttribute: getListingsSearchTileHighlightedAttribute(attributes),
+    details: makeListingsSearchTileDetails(attributes, priceText),
+    userTypeBadges: getUserTypeBadge(listing.user, t, marketplace),
+  };
+};

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { twMerge } from 'tailwind-merge';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
+
+type Props = {
+  label: string;
+  isSelected?: boolean;
+  /** Looks selected, for a chip that leads somewhere and is none of the choices. */
+  isFilled?: boolean;
+  icon?: ReactNode;
+  onPress: () => void;
+};
+
+export const Chip = ({ label, isSelected = false, isFilled = isSelected, icon, onPress }: Props) => (
+  <TouchableOpacity
+    role="button"
+    aria-selected={isSelected}
+    className={twMerge(
+      'h-[40px] flex-row items-center gap-200 rounded-[20px] border border-grey-300 bg-white px-300',
+      isFilled && 'border-green-500 bg-green-500',
+    )}
+    onPress={onPress}
+  >
+    {icon}
+    <TextH6SemiBold className={isFilled ? 'text-content-invert' : undefined}>{label}</TextH6SemiBold>
+  </TouchableOpacity>
+);

@@ -1,0 +1,59 @@
+import { ScrollView } from 'react-native';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { colors } from '@/mobile-ui-library/theme/theme';
+import { findDefaultListingTypeByCategory } from '@/shared-common/catalogue/makeAttributeOptions';
+import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
+import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
+import { categoriesInfo, marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
+import { Chip } from './Chip';
+import { findOnlySubcategory, type QuickFilters } from './makeQuickFilters';
+
+export const QuickFiltersRow = ({
+  filterName,
+  filterOptions,
+  filterValue,
+  shouldHaveBackBtn,
+  parentFilterValue,
+}: QuickFilters) => {
+  const { setFilter, resetFilters, staticFilters } = useListingsSearchCriteria();
+
+  const chooseCategory = (value?: string) =>
+    resetFilters({
+      // Straight to the only kind: stopping at its category would search twice.
+      category: findOnlySubcategory(marketplace, value) ?? value,
+      listingType: findDefaultListingTypeByCategory({ categoriesInfo, category: value }),
+    });
+  const choose = (value: string) =>
+    filterName === 'listingType' ? setFilter('listingType', value) : chooseCategory(value);
+  const goBack = () =>
+    chooseCategory(findOnlySubcategory(marketplace, parentFilterValue) ? undefined : parentFilterValue);
+  const startAnew = () =>
+    resetFilters({ ...getInitialListingsSearchCriteria({ marketplace }).filters, ...staticFilters });
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      className="grow-0"
+      contentContainerClassName="gap-200 px-300 pt-250"
+    >
+      {shouldHaveBackBtn ? (
+        <Chip
+          label={t('common:back')}
+          icon={
+            <BaseIcon name="ArrowLeft" style={{ fontSize: 20, color: colors['color-content-primary'] }} />
+          }
+          onPress={goBack}
+        />
+      ) : (
+        filterName === 'category' && (
+          <Chip isFilled label={t('listings:chooseCategory')} onPress={startAnew} />
+        )
+      )}
+      {filterOptions.map(({ key, value }) => (
+        <Chip key={value} label={t(key)} isSelected={value === filterValue} onPress={() => choose(value)} />
+      ))}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { type FlatList, View } from 'react-native';
+import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { listingNavigate } from '@/features/listing-tile/listingNavigate';
+import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
+import { TextH5Regular } from '@/mobile-ui-library/text/TextH5Regular';
+import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
+import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
+import { useListingsTracking } from '../analytics/useListingsTracking';
+import { ListingsEmptyComponent } from '../empty-results/ListingsEmptyComponent';
+import { ListingsHeader } from '../header/ListingsHeader';
+import { useListingsMetadata } from '../header/useListingsMetadata';
+import { ListingsQuickFilters } from '../quick-filters/ListingsQuickFilters';
+import { SaveSearchModal } from '../SaveSearchModal';
+import { SaveSearchFab } from '../save-search/SaveSearchFab';
+import type { useListingsSearch } from '../search/useListingsSearch';
+import { useSaveSearch } from '../useSaveSearch';
+import { ListingCardSkeleton } from './ListingCardSkeleton';
+import { ListingsList } from './ListingsList';
+import { ListingsListFeedTitle } from './ListingsListFeedTitle';
+import { makeResultRows, type ResultRow } from './resultRows';
+
+/** One page of results, under all that changes the search. */
+export const Listings = ({
+  boostedListings,
+  listings,
+  loading,
+  error,
+  totalPages,
+  totalItems,
+  refetch,
+  refetching,
+  experiments,
+  listingsVideoAutoplayConfig,
+}: ReturnType<typeof useListingsSearch>) => {
+  const navigation = useNavigation();
+  const list = useRef<FlatList<ResultRow>>(null);
+  const { filters, sort, page, setPage } = useListingsSearchCriteria();
+  const { saveSearch, saveSearchModal } = useSaveSearch();
+  const { activeFiltersCount, filteredText } = useListingsMetadata({ filters, totalItems, loading, error });
+  const results = { boostedListings, listings, totalItems, experiments };
+  useListingsTracking({ filters, sort, page, loading, error, ...results });
+  const rows = makeResultRows(boostedListings, listings);
+
+  const open = (listing: ListingRecord) =>
+    listingNavigate({
+      listing,
+      navigateFunction: navigation.navigate,
+      options: { keyword: filters.keyword },
+    });
+
+  const changePage = (next: number) => {
+    setPage(next);
+    if (rows.length) list.current?.scrollToIndex({ index: 0, animated: true });
+  };
+
+  return (
+    <View className="flex-1 bg-surface-background">
+      <ListingsHeader appliedFiltersCount={activeFiltersCount} />
+      <View className="flex-1">
+        <ListingsList
+          ref={list}
+          rows={rows}
+          listingsVideoAutoplayConfig={listingsVideoAutoplayConfig}
+          onPress={open}
+          header={
+            <>
+              <ListingsQuickFilters />
+              <View className="px-300 pt-250">
+                <TextH5Regular className="text-content-secondary">{filteredText}</TextH5Regular>
+                <ListingsListFeedTitle
+                  type={boostedListings.length ? ListingsFeedsType.Boosted : ListingsFeedsType.All}
+                />
+              </View>
+            </>
+          }
+          footer={<Pagination page={page} totalPages={totalPages} onPageChange={changePage} />}
+          empty={
+            loading ? (
+              <View className="px-300">
+                <ListingCardSkeleton />
+              </View>
+            ) : (
+              <ListingsEmptyComponent loading={loading} error={error} onSaveSearchPress={saveSearch} />
+            )
+          }
+          refreshing={refetching}
+          onRefresh={refetch}
+        />
+        <View pointerEvents="box-none" className="absolute inset-0 z-10">
+          <SaveSearchFab onPress={saveSearch} />
+        </View>
+        {loading && (
+          <View className="absolute inset-0 z-20 items-center justify-center bg-white-40">
+            <Spinner size="large" colorClassName="accent-brand" />
+          </View>
+        )}
+      </View>
+      <SaveSearchModal {...saveSearchModal} />
+    </View>
+  );
+};

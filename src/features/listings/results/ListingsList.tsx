@@ -1,0 +1,89 @@
+import { type ReactElement, type Ref, useState } from 'react';
+import { FlatList, View, type ViewToken } from 'react-native';
+import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { ListingTile } from '@/features/listing-tile/ListingTile';
+import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
+import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
+import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
+import { ListingsListFeedTitle } from './ListingsListFeedTitle';
+import type { ResultRow } from './resultRows';
+import { useVideoAutoplaySettings } from './useVideoAutoplaySettings';
+
+type Props = {
+  ref: Ref<FlatList<ResultRow>>;
+  rows: ResultRow[];
+  /** By listing, which of its videos may play by itself. */
+  listingsVideoAutoplayConfig: Record<string, number>;
+  onPress: (listing: ListingRecord) => void;
+  header: ReactElement;
+  footer: ReactElement;
+  empty: ReactElement;
+  refreshing: boolean;
+  onRefresh: () => void;
+};
+
+const viewability = { itemVisiblePercentThreshold: 50, minimumViewTime: 100, waitForInteraction: false };
+
+/** The cards. Only the topmost one in view may play its film. */
+export const ListingsList = ({
+  ref,
+  rows,
+  listingsVideoAutoplayConfig,
+  onPress,
+  header,
+  footer,
+  empty,
+  refreshing,
+  onRefresh,
+}: Props) => {
+  const [viewedKey, setViewedKey] = useState<string>();
+  const isAutoPlayDisabledByDeviceSettings = useVideoAutoplaySettings();
+
+  return (
+    <FlatList
+      ref={ref}
+      // Other results begin at their top.
+      key={rows[0]?.listing.id ?? ''}
+      data={rows}
+      extraData={viewedKey}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item: { key, listing, isLastBoosted } }) => {
+        const autoplayVideoIndex = listingsVideoAutoplayConfig[getListingIdentifier(listing)];
+        return (
+          <View className="px-300 pb-300">
+            <ListingTile
+              listing={listing}
+              source={ListingOstrellSource.All}
+              onPress={() => onPress(listing)}
+              shouldShowPackagePerks
+              shouldAutoplayVideo={autoplayVideoIndex !== undefined}
+              autoplayVideoIndex={autoplayVideoIndex}
+              isOutOfViewport={key !== viewedKey}
+              isAutoPlayDisabledByDeviceSettings={isAutoPlayDisabledByDeviceSettings}
+            />
+            {isLastBoosted && (
+              <View className="-mb-300 pt-300">
+                <ListingsListFeedTitle type={ListingsFeedsType.All} />
+              </View>
+            )}
+          </View>
+        );
+      }}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      ListEmptyComponent={empty}
+      refreshControl={<BaseRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      onViewableItemsChanged={({ viewableItems: [first] }: { viewableItems: ViewToken<ResultRow>[] }) => {
+        if (first) setViewedKey(first.item.key);
+      }}
+      viewabilityConfig={viewability}
+      windowSize={5}
+      initialNumToRender={3}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={100}
+      removeClippedSubviews
+      // The last card can be scrolled clear of the round button.
+      contentContainerStyle={{ paddingBottom: 96 }}
+    />
+  );
+};

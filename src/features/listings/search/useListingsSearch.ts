@@ -1,0 +1,67 @@
+import { useSessionRestored } from '@/services/session/useSessionRestored';
+import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
+import { useGetListingsFeedsQuery, useGetPetListingsFeedsQuery } from '../listings.generated';
+import { SESSION_PATIENCE } from '../useSignInChanges';
+import { getListingsData, makeListingsVideoAutoplayConfig, withoutEmbeddedVideos } from './feedResult';
+import { makeSearchVariables } from './searchVariables';
+import { useRefetch } from './useRefetch';
+
+type Options = {
+  marketplace: MarketplaceConfig;
+  categoriesInfo: CategoriesInfo;
+  isPetListingSearchEnabled: boolean;
+  isAutoVideoPlayEnabled: boolean;
+};
+
+/** The results of the search that all its controls share: asked for once, whenever the search changes. */
+export const useListingsSearch = ({
+  marketplace,
+  categoriesInfo,
+  isPetListingSearchEnabled,
+  isAutoVideoPlayEnabled,
+}: Options) => {
+  const { filters, sort, page } = useListingsSearchCriteria();
+  const isSessionKnown = useSessionRestored(SESSION_PATIENCE);
+  const variables = makeSearchVariables({
+    criteria: { filters, sort, page },
+    marketplace,
+    categoriesInfo,
+    isPetListingSearchEnabled,
+  });
+
+  const options = { variables, notifyOnNetworkStatusChange: false };
+  const litters = useGetListingsFeedsQuery({
+    ...options,
+    skip: !isSessionKnown || isPetListingSearchEnabled,
+  });
+  const pets = useGetPetListingsFeedsQuery({
+    ...options,
+    skip: !isSessionKnown || !isPetListingSearchEnabled,
+  });
+  const query = isPetListingSearchEnabled ? pets : litters;
+  const { refetch, refetching } = useRefetch(query.refetch, variables);
+
+  const isLoading = !isSessionKnown || (query.loading && !refetching);
+  // Under the loader the last results stay, so that nothing jumps. After a failure they would be a lie.
+  const result = getListingsData(query.data ?? (isLoading ? query.previousData : undefined));
+  const boostedListings = withoutEmbeddedVideos(result?.boostedListings);
+  const listings = withoutEmbeddedVideos(result?.regularListings);
+
+  return {
+    boostedListings,
+    listings,
+    loading: isLoading,
+    /** Only while the current search has no result. */
+    error: query.data ? undefined : query.error,
+    totalItems: result?.metadata?.total ?? 0,
+    totalPages: result?.metadata?.totalPages ?? 0,
+    experiments: result?.experiments ?? [],
+    refetch,
+    refetching,
+    listingsVideoAutoplayConfig: isAutoVideoPlayEnabled
+      ? makeListingsVideoAutoplayConfig(boostedListings, listings)
+      : {},
+  };
+};

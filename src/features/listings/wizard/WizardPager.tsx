@@ -1,0 +1,48 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { SCREEN_WIDTH } from './screenSize';
+import { WizardOptions } from './WizardOptions';
+import type { StepState, WizardOption } from './wizardState';
+
+/** All steps side by side. Only a choice moves from one to the next. */
+export const WizardPager = ({
+  steps,
+  currentStep,
+  onPress,
+}: {
+  steps: StepState[];
+  currentStep?: StepState;
+  onPress: (option: WizardOption) => void;
+}) => {
+  const pager = useRef<ScrollView>(null);
+  const position = steps.findIndex(({ id }) => id === currentStep?.id);
+
+  useEffect(() => {
+    // The page must be drawn before it can be scrolled to.
+    const timer = setTimeout(
+      () => pager.current?.scrollTo({ x: position * SCREEN_WIDTH, animated: true }),
+      0,
+    );
+    return () => clearTimeout(timer);
+  }, [position]);
+
+  return (
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      scrollEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    >
+      {steps.map(({ id, filteredOptions }) => (
+        <WizardOptions
+          key={id}
+          options={filteredOptions}
+          isCurrent={id === currentStep?.id}
+          onPress={onPress}
+        />
+      ))}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,117 @@
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, type ScrollView, View } from 'react-native';
+import { reducedMotion } from '@/platform/reducedMotion';
+import { isWithinReach, makeSlots, restingSlot, slotOf } from './carouselSlots';
+import { SnapScroller } from './SnapScroller';
+
+export type CarouselRef = {
+  prev: () => void;
+  next: () => void;
+  scrollTo: (target: { index: number; animated?: boolean }) => void;
+};
+
+type Props<TItem> = {
+  data: readonly TItem[];
+  renderItem: (slide: { item: TItem; index: number }) => ReactNode;
+  itemSize: number;
+  /** The carousel's own width, where a slide leaves room for the edge of the next. */
+  width?: number;
+  loop?: boolean;
+  scrollEnabled?: boolean;
+  defaultIndex?: number;
+  /** After every stop at another item. */
+  onSnapToItem?: (index: number) => void;
+  ref?: Ref<CarouselRef>;
+};
+
+/** Slides that snap. The system's own scrolling moves them; only those within a swipe's reach are drawn. */
+export const Carousel = <TItem,>({
+  data,
+  renderItem,
+  itemSize,
+  width = itemSize,
+  loop = false,
+  scrollEnabled = true,
+  defaultIndex = 0,
+  onSnapToItem,
+  ref,
+}: Props<TItem>) => {
+  const scroller = useRef<ScrollView>(null);
+  const [active, setActive] = useState(defaultIndex);
+  const [offset] = useState(() => new Animated.Value(slotOf(defaultIndex, loop) * itemSize));
+  const snapped = useRef(defaultIndex);
+  const target = useRef(slotOf(defaultIndex, loop));
+  const slots = makeSlots(data.length, loop);
+
+  const moveTo = (slot: number, animated: boolean) => {
+    target.current = slot;
+    scroller.current?.scrollTo({ x: slot * itemSize, animated: animated && !reducedMotion.current() });
+  };
+
+  const snapTo = (slot: number) => {
+    const rest = restingSlot(slot, data.length, loop);
+    if (rest !== slot) moveTo(rest, false);
+    target.current = rest;
+    const index = slots[rest] ?? 0;
+    setActive(index);
+    if (index === snapped.current) return;
+    snapped.current = index;
+    onSnapToItem?.(index);
+  };
+
+  const step = (direction: 1 | -1) => {
+    const from = restingSlot(target.current, data.length, loop);
+    if (from !== target.current) moveTo(from, false);
+    if (slots[from + direction] !== undefined) moveTo(from + direction, true);
+  };
+
+  useImperativeHandle(ref, () => ({
+    prev: () => step(-1),
+    next: () => step(1),
+    scrollTo: ({ index, animated = false }) => {
+      moveTo(slotOf(index, loop), animated);
+      if (!animated) snapTo(slotOf(index, loop));
+    },
+  }));
+
+  // Browsers know no first offset, and a turned phone has slides of another width.
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ x: slotOf(snapped.current, loop) * itemSize, animated: false });
+  }, [itemSize, loop]);
+
+  if (data.length <= 1) {
+    return <View style={{ width }}>{data.map((item, index) => renderItem({ item, index }))}</View>;
+  }
+  return (
+    <SnapScroller
+      ref={scroller}
+      width={width}
+      itemSize={itemSize}
+      firstOffset={slotOf(defaultIndex, loop) * itemSize}
+      scrollEnabled={scrollEnabled}
+      offset={offset}
+      onMove={(x) => setActive(slots[Math.round(x / itemSize)] ?? 0)}
+      onRest={(x) => snapTo(Math.round(x / itemSize))}
+    >
+      {slots.map((index, slot) => {
+        const item = data[index];
+        const isDrawn = item !== undefined && isWithinReach(index, active, data.length, loop);
+        return (
+          <Animated.View
+            key={slot}
+            aria-hidden={index !== active}
+            style={{
+              width: itemSize,
+              opacity: offset.interpolate({
+                inputRange: slots.map((_index, place) => place * itemSize),
+                outputRange: slots.map((shown) => (shown === index ? 1 : 0.5)),
+              }),
+            }}
+          >
+            {isDrawn && renderItem({ item, index })}
+          </Animated.View>
+        );
+      })}
+    </SnapScroller>
+  );
+};

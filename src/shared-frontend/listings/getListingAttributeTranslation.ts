@@ -1,0 +1,14 @@
+import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
+import type { Translate } from '@/shared-common/Translate';
+
+/** The text of an option, or of several. Free text with a comma is no list of options and has none. */
+export const getListingAttributeTranslation = (
+  { value }: { value?: string | null },
+  translate?: Translate,
+): string | undefined => {
+  if (!value) return undefined;
+  if (!translate) return value;
+  const options = value.split(',');
+  if (options.length > 1 && !options.every((option) => option.includes('.'))) return undefined;
+  return options.map((option) => translate(makeAttributeOptionKey(option))).join(', ');
+};
