@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { LoaderOverlayProvider } from '@/mobile-ui-library/loader/LoaderOverlayProvider';
 import { ToastContextController } from '@/mobile-ui-library/toast/ToastContextController';
 import { PermissionsContextController } from '@/services/permissions/PermissionsContextController';
@@ -9,7 +9,7 @@ import { RootHooks } from './RootHooks';
 
 /** What every screen stands in. Each may use those around it. */
 export const Providers = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <LoaderOverlayProvider>
       <ApolloProviderApiUrl>
         <ToastContextController>

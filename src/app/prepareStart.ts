@@ -1,3 +1,4 @@
+import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
 import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
@@ -16,6 +17,7 @@ export const prepareStart = () => {
   provideRandomSource();
   setupTranslations(marketplace.locale);
   splashScreen.keep();
+  readOnBoardingMark();
   startApolloClient().then(restoreSessionAtStart);
   loadFonts();
   amplitude.initialize();
