@@ -9,10 +9,12 @@ import { AppStoreButton } from './AppStoreButton';
 /** Covers the app while its version is too old to be used. There is no way past it but the store. */
 export const ForceUpdateModal = () => {
   const isForced = useFeatureFlag(FeatureFlags.ForceUpdateEnabled);
+  // Most people never see it: nothing of it is made before.
+  if (!isForced) return null;
   return (
     <Modal
       testID="ForceUpdateModal"
-      visible={isForced}
+      visible
       animationType="slide"
       presentationStyle="fullScreen"
       onRequestClose={() => {}}

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
@@ -31,18 +31,20 @@ export const MaintenanceScreen = () => (
     containerStyle={{ backgroundColor: colors.white }}
     style={{ backgroundColor: colors['grey-50'] }}
   >
-    <View className="items-center bg-white pb-[30px] pt-[10px]">
-      <Logo />
-    </View>
-    <View className="mt-[56px] items-center bg-white p-[40px]">
-      <BaseIcon svg name="Maintenance" width={160} height={160} />
-      <TextH2PalmBig className="mb-[16px] mt-[24px] text-center">{t('maintenance:title')}</TextH2PalmBig>
-      <TextPStandard className="text-center leading-[24px] text-grey-500">
-        {t('maintenance:description')}
-      </TextPStandard>
-      <TextPStandard className="mt-[16px] text-center leading-[24px] text-grey-500">
-        <RichText i18nKey="maintenance:followMessage" components={links} />
-      </TextPStandard>
-    </View>
+    <ScrollView>
+      <View className="items-center bg-white pb-[30px] pt-[10px]">
+        <Logo />
+      </View>
+      <View className="mt-[56px] items-center bg-white p-[40px]">
+        <BaseIcon svg name="Maintenance" width={160} height={160} />
+        <TextH2PalmBig className="mb-[16px] mt-[24px] text-center">{t('maintenance:title')}</TextH2PalmBig>
+        <TextPStandard className="text-center leading-[24px] text-grey-500">
+          {t('maintenance:description')}
+        </TextPStandard>
+        <TextPStandard className="mt-[16px] text-center leading-[24px] text-grey-500">
+          <RichText i18nKey="maintenance:followMessage" components={links} />
+        </TextPStandard>
+      </View>
+    </ScrollView>
   </BaseScreen>
 );

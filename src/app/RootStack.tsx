@@ -1,15 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { AuthStack } from '@/features/auth/AuthStack';
-import { WelcomeScreen } from '@/features/auth/WelcomeScreen';
-import { BuyerApplicationWizardStack } from '@/features/buyer-application/BuyerApplicationWizardStack';
-import { BuyerVasStack } from '@/features/buyer-vas/BuyerVasStack';
-import { FiltersStack } from '@/features/filters/FiltersStack';
-import { MenuStack } from '@/features/menu/MenuStack';
-import { StepsScreen } from '@/features/onboarding/StepsScreen';
-import { PayByPinStack } from '@/features/pay-by-pin/PayByPinStack';
-import { ConfirmCollectionStack } from '@/features/payments/ConfirmCollectionStack';
-import { PaymentsStack } from '@/features/payments/PaymentsStack';
 import { ROOT_ROUTE } from '@/navigation/routes';
+import {
+  AuthStack,
+  BuyerApplicationWizardStack,
+  BuyerVasStack,
+  ConfirmCollectionStack,
+  FiltersStack,
+  MenuStack,
+  PayByPinStack,
+  PaymentsStack,
+  StepsScreen,
+  WelcomeScreen,
+} from './parts';
 import { Tabs } from './Tabs';
 
 const Stack = createNativeStackNavigator();

@@ -1,5 +1,7 @@
 import { prefetchListings } from '@/features/listings/prefetchListings';
+import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
+import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
 import { amplitude } from '@/services/analytics/amplitude';
 import { startSurveys } from '@/services/analytics/startSurveys';
@@ -13,8 +15,10 @@ import { setupTranslations } from '@/translations/i18n';
 
 /** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
+  provideRandomSource();
   setupTranslations(marketplace.locale);
   splashScreen.keep();
+  readOnBoardingMark();
   startApolloClient().then(restoreSessionAtStart);
   prefetchListings();
   loadFonts();

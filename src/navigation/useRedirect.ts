@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import type { RouteName } from './routeParams';
 import { AUTH_ROUTE, ROOT_ROUTE, TAB_ROUTE } from './routes';
@@ -14,6 +14,16 @@ type WelcomeOptions = {
   ostrell_source?: AuthOstrellSource;
 };
 
+type Navigation = {
+  getParent: () => Navigation | undefined;
+  getState: () => { routes: { name: string }[] } | undefined;
+};
+
+const rootRouteNames = (navigation: Navigation): string[] => {
+  const parent = navigation.getParent();
+  return parent ? rootRouteNames(parent) : (navigation.getState()?.routes ?? []).map(({ name }) => name);
+};
+
 /** The ways to the sign-in and back. */
 export const useRedirect = () => {
   const navigation = useNavigation();
@@ -24,8 +34,8 @@ export const useRedirect = () => {
     redirectToPreviousPageAfterAuth: (routeName: string, optionalParams?: object) => {
       if (routeName === TAB_ROUTE.AddListing) startAddListing();
       const { name, params } = targetAfterAuth(routeName, optionalParams);
-      // Without `pop` a second set of tabs would be put on top of the first.
-      navigation.navigate(name, params, { pop: true });
+      // Back to where it lies, else in place of the sign-in: nobody returns there signed in.
+      navigation.dispatch(StackActions.popTo(name, params));
     },
     welcomePageRedirect: ({ resetRoutes, previousRoute, params, ostrell_source }: WelcomeOptions = {}) => {
       if (resetRoutes) return resetTo(ROOT_ROUTE.WelcomeScreen);
@@ -34,8 +44,12 @@ export const useRedirect = () => {
         params: { previousRoute, ostrell_source, optionalParams: params },
       });
     },
-    mainPageRedirect: () =>
-      navigation.navigate(ROOT_ROUTE.MainApp, { screen: TAB_ROUTE.Listings }, { pop: true }),
+    mainPageRedirect: () => {
+      // Straight from the onboarding there are no tabs yet, and nobody goes back to it from them.
+      const hasTabs = rootRouteNames(navigation).includes(ROOT_ROUTE.MainApp);
+      if (!hasTabs) return resetTo(ROOT_ROUTE.MainApp);
+      navigation.navigate(ROOT_ROUTE.MainApp, { screen: TAB_ROUTE.Listings }, { pop: true });
+    },
     mainPageRedirectResetRouting: () => resetTo(ROOT_ROUTE.MainApp),
   };
 };

@@ -52,14 +52,9 @@ export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
     isRunning.current = true;
     amplitude.trackEvent('RN Redirect to Web', { name });
     const timer = setTimeout(showOverlay, OVERLAY_DELAY);
-    try {
-      await open();
-    } catch (failure) {
-      report(failure);
-    } finally {
-      clearTimeout(timer);
-      isRunning.current = false;
-      hideOverlay();
-    }
+    await open().catch(report);
+    clearTimeout(timer);
+    isRunning.current = false;
+    hideOverlay();
   };
 };

@@ -3,16 +3,22 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 const SHOWN_KEY = 'wasOnBoardingShown';
 
-/** Whether this device has been through the onboarding, as it was when the hook began. */
+let wasShownAtStart: boolean | undefined;
+
+/** Begun by the entry point, so that the first drawing already knows where to begin. */
+export const readOnBoardingMark = async () => {
+  const value = await keyValueStore.getItem(SHOWN_KEY).catch(() => null);
+  wasShownAtStart = value === 'true';
+  return wasShownAtStart;
+};
+
+/** Whether this device had been through the onboarding when the app started. */
 export const useOnBoardingShown = () => {
-  const [wasShown, setWasShown] = useState<boolean>();
+  const [wasShown, setWasShown] = useState(wasShownAtStart);
 
   useEffect(() => {
-    keyValueStore.getItem(SHOWN_KEY).then(
-      (value) => setWasShown(value === 'true'),
-      () => setWasShown(false),
-    );
-  }, []);
+    if (wasShown === undefined) readOnBoardingMark().then(setWasShown);
+  }, [wasShown]);
 
   return {
     loading: wasShown === undefined,
