@@ -1,5 +1,7 @@
 import type { SocialSignIn } from './SocialSignIn';
 
+type User = { givenName: string | null; familyName: string | null; email: string };
+type Answer = { type: 'success'; data: { user?: User } } | { type: 'cancelled'; data: null };
 type Settings = { webClientId: string; iosClientId: string };
 
 const loadKit = async (readSettings: () => Settings) => {
@@ -16,7 +18,8 @@ export const googleSignIn = (readSettings: () => Settings): SocialSignIn => {
     const google = await kit;
     // Else the account of whoever used the phone before is taken without asking.
     await google.signOut();
-    const answer = await google.signIn();
+    // The package types its browser version, which only throws, otherwise.
+    const answer = (await google.signIn()) as unknown as Answer | undefined;
     if (answer?.type === 'cancelled') return 'cancelled';
     const user = answer?.data?.user;
     if (!user) return undefined;

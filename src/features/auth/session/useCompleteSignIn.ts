@@ -32,7 +32,7 @@ type SignIn = {
 export const useCompleteSignIn = () => {
   const { ostrell_source } = useUnwrapParams<AuthParams>();
   const enterSession = useEnterSession();
-  const trackLogin = useLoginAnalytics();
+  const { trackLogin } = useLoginAnalytics();
   const { successNotification } = useNotification();
 
   return async ({ pair, successMethod, loginMethod = 'Email', isSecondStep, signupForm }: SignIn) => {

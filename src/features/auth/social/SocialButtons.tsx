@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
+import { isAppleAuthSupported } from '@/platform/appleSignIn';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { t } from '@/translations/i18n';
@@ -53,6 +54,7 @@ export const SocialButtons = ({ isSignupFromSocialLogin, isLoading, onLoading }:
   const isOffered = {
     google: useFeatureFlag(FeatureFlags.GoogleLoginEnabled),
     facebook: useFeatureFlag(FeatureFlags.FacebookLoginEnabled),
+    apple: useFeatureFlag(FeatureFlags.AppleLoginEnabled) && isAppleAuthSupported,
   };
   const shown = socialProviders.filter(({ name }) => isOffered[name]);
   if (!shown.length) return null;

@@ -1,4 +1,5 @@
 import { Config } from '@/config/Config';
+import { appleSignIn } from '@/platform/appleSignIn';
 import { facebookSignIn } from '@/platform/facebookSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
 import type { SocialSignIn } from '@/platform/SocialSignIn';
@@ -6,13 +7,13 @@ import { UserSocialType } from '@/shared-common/enums/UserSocialType';
 
 export type SocialProvider = {
   /** Also the name of its text and of its button. */
-  name: 'google' | 'facebook';
+  name: 'google' | 'facebook' | 'apple';
   icon: string;
   socialType: UserSocialType;
   signIn: SocialSignIn;
 };
 
-/** In the order of their buttons. Apple's sign-in isn't part of this build. */
+/** In the order of their buttons. */
 export const socialProviders: SocialProvider[] = [
   {
     name: 'google',
@@ -28,5 +29,11 @@ export const socialProviders: SocialProvider[] = [
     icon: 'FacebookCircle',
     socialType: UserSocialType.Facebook,
     signIn: facebookSignIn,
+  },
+  {
+    name: 'apple',
+    icon: 'AppleBlack',
+    socialType: UserSocialType.Apple,
+    signIn: appleSignIn,
   },
 ];

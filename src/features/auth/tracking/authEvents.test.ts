@@ -8,9 +8,9 @@ import {
 } from './authEvents';
 import type { SignInKind } from './authPlan';
 
-const submitted = jest.spyOn(amplitude, 'loginSubmitted').mockReturnValue(undefined);
-const seen = jest.spyOn(amplitude, 'loginScreenSeen').mockReturnValue(undefined);
-const signedUp = jest.spyOn(amplitude, 'signupSubmitted').mockReturnValue(undefined);
+const submitted = jest.spyOn(amplitude, 'loginSubmitted').mockImplementation();
+const seen = jest.spyOn(amplitude, 'loginScreenSeen').mockImplementation();
+const signedUp = jest.spyOn(amplitude, 'signupSubmitted').mockImplementation();
 
 test.each<[AuthOstrellSource | undefined, SignInKind, string, string]>([
   ['favorite_login_signup', 'Email', 'Favorite', 'Email'],
