@@ -1,36 +1,92 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { EmptyPlace } from '@/navigation/EmptyPlace';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { AUTH_ROUTE } from '@/navigation/routes';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { Experiments } from '@/services/flags/Experiments';
+import { useExperiment } from '@/services/flags/useExperiment';
+import { SignupOptionalSteps } from '@/shared-common/enums/SignupOptionalSteps';
+import { marketplace } from '@/sites';
+import { ActivateEmail } from './activation/ActivateEmail';
+import { ConfirmEmail } from './activation/ConfirmEmail';
+import type { PasswordScreenParams } from './authParams';
+import { NewLogin } from './code/NewLogin';
+import { NewLoginNameCollection } from './code/NewLoginNameCollection';
+import { NewLoginUserIntent } from './code/NewLoginUserIntent';
+import { NewLoginUserType } from './code/NewLoginUserType';
+import { OtpVerification } from './code/OtpVerification';
+import { ForgotPassword } from './password/ForgotPassword';
 import { Login } from './password/Login';
+import { AccountCreationWarningModal } from './registration/AccountCreationWarningModal';
+import { AccountDetails } from './registration/AccountDetails';
+import { CreateAccount } from './registration/CreateAccount';
+import { SelectAccountType } from './registration/SelectAccountType';
+import { SelectUserIntent } from './registration/SelectUserIntent';
+import { SignupContextController } from './registration/SignupContextController';
 import { WelcomeScreen } from './WelcomeScreen';
 
 const Stack = createNativeStackNavigator();
 
-const screens: Partial<RouteMappings<typeof AUTH_ROUTE>> = {
+type Screens = Partial<RouteMappings<typeof AUTH_ROUTE, NativeStackNavigationOptions>>;
+
+/** Signing in begins with the e-mail address, unless someone asked for the password. */
+const NewLoginWithLegacyFallback = () =>
+  useUnwrapParams<PasswordScreenParams>().legacyMode ? <Login /> : <NewLogin />;
+
+const screens: Screens = {
   [AUTH_ROUTE.Login]: { getComponent: () => Login },
-  [AUTH_ROUTE.OtpVerification]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.NewLoginUserIntent]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.NewLoginUserType]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.NewLoginNameCollection]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.ForgotPassword]: { getComponent: () => EmptyPlace },
+  [AUTH_ROUTE.OtpVerification]: { getComponent: () => OtpVerification },
+  [AUTH_ROUTE.NewLoginUserIntent]: { getComponent: () => NewLoginUserIntent },
+  [AUTH_ROUTE.NewLoginUserType]: { getComponent: () => NewLoginUserType },
+  [AUTH_ROUTE.NewLoginNameCollection]: { getComponent: () => NewLoginNameCollection },
+  [AUTH_ROUTE.ForgotPassword]: { getComponent: () => ForgotPassword },
   [AUTH_ROUTE.IdentityScreen]: { getComponent: () => WelcomeScreen },
-  [AUTH_ROUTE.CreateAccount]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.SelectUserIntent]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.SelectAccountType]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.AccountDetails]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.ActivateEmail]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.ConfirmEmail]: { getComponent: () => EmptyPlace },
-  [AUTH_ROUTE.AccountCreationWarning]: { getComponent: () => EmptyPlace },
+  [AUTH_ROUTE.CreateAccount]: { getComponent: () => CreateAccount },
+  [AUTH_ROUTE.SelectUserIntent]: { getComponent: () => SelectUserIntent },
+  [AUTH_ROUTE.SelectAccountType]: { getComponent: () => SelectAccountType },
+  [AUTH_ROUTE.AccountDetails]: { getComponent: () => AccountDetails },
+  [AUTH_ROUTE.ActivateEmail]: { getComponent: () => ActivateEmail },
+  [AUTH_ROUTE.ConfirmEmail]: { getComponent: () => ConfirmEmail },
+  [AUTH_ROUTE.AccountCreationWarning]: {
+    getComponent: () => AccountCreationWarningModal,
+    // A sheet over the screen that it was opened from.
+    options: { presentation: 'transparentModal', animation: 'none' },
+  },
 };
 
-export const AuthStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    {getScreens({
-      routes: AUTH_ROUTE,
-      routeMappings: screens,
-      Navigator: Stack,
-      onFilterRoutes: (route) => route !== AUTH_ROUTE.NewLogin,
-    })}
-  </Stack.Navigator>
-);
+/** The flow that signs in and up by code changes two routes; nobody outside needs to know which one runs. */
+const screensByCode: Screens = {
+  ...screens,
+  [AUTH_ROUTE.Login]: { getComponent: () => NewLoginWithLegacyFallback },
+  [AUTH_ROUTE.CreateAccount]: { getComponent: () => NewLogin },
+};
+
+const isIntentAsked = marketplace.signupOptionalSteps.includes(SignupOptionalSteps.UserIntentSelection);
+
+const isOffered = (route: string) =>
+  route !== AUTH_ROUTE.NewLogin && (isIntentAsked || route !== AUTH_ROUTE.SelectUserIntent);
+
+/** All ways to an account, and back to where they began. */
+export const AuthStack = () => {
+  const { isVariantEnabled, trackVariant } = useExperiment({
+    name: Experiments.NewAuthFlow,
+    variantName: 'newauthflow',
+  });
+  useEffect(() => trackVariant(), [trackVariant]);
+
+  return (
+    <SignupContextController>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {getScreens({
+          routes: AUTH_ROUTE,
+          routeMappings: isVariantEnabled ? screensByCode : screens,
+          Navigator: Stack,
+          onFilterRoutes: isOffered,
+        })}
+      </Stack.Navigator>
+    </SignupContextController>
+  );
+};

@@ -1,7 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
-
-export const AuthMethod = { Email: 'email', Google: 'google', Facebook: 'facebook', Apple: 'apple' } as const;
-export type AuthMethod = (typeof AuthMethod)[keyof typeof AuthMethod];
+import type { AuthMethod } from './AuthMethod';
 
 const KEY = 'last-auth-method';
 

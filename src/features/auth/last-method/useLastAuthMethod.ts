@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { type AuthMethod, lastAuthMethodStorage } from './lastAuthMethodStorage';
+import type { AuthMethod } from './AuthMethod';
+import { lastAuthMethodStorage } from './lastAuthMethodStorage';
 
 export const LAST_AUTH_METHOD_DELAY = 300;
 

@@ -63,6 +63,8 @@ export const Login = () => {
           <LoginForm
             form={{ register, unregister, watch, setValue, errors: formState.errors }}
             isAuthorizing={isAuthorizing}
+            isLoading={isLoading}
+            setIsLoading={setIsLoading}
             onLoginPress={onLoginPress}
             onForgotPasswordPress={() => navigation.navigate(AUTH_ROUTE.ForgotPassword)}
           />

@@ -6,9 +6,10 @@ import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormCont
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { t } from '@/translations/i18n';
 import { AuthDivider } from '../frame/AuthDivider';
+import { AuthMethod } from '../last-method/AuthMethod';
 import { LastUsedBadge } from '../last-method/LastUsedBadge';
-import { AuthMethod } from '../last-method/lastAuthMethodStorage';
 import { useLastAuthMethod } from '../last-method/useLastAuthMethod';
+import { SocialButtons } from '../social/SocialButtons';
 import type { LoginValues } from './LoginSchema';
 
 type Props = {
@@ -16,11 +17,21 @@ type Props = {
     errors: Partial<Record<keyof LoginValues, FieldError>>;
   };
   isAuthorizing: boolean;
+  /** A social sign-in is running. */
+  isLoading: boolean;
+  setIsLoading: (isLoading: boolean) => void;
   onLoginPress: () => void;
   onForgotPasswordPress: () => void;
 };
 
-export const LoginForm = ({ form, isAuthorizing, onLoginPress, onForgotPasswordPress }: Props) => {
+export const LoginForm = ({
+  form,
+  isAuthorizing,
+  isLoading,
+  setIsLoading,
+  onLoginPress,
+  onForgotPasswordPress,
+}: Props) => {
   const { errors, ...fields } = form;
   const password = useRef<TextInput>(null);
   const [hasTypedEmail, setHasTypedEmail] = useState(false);
@@ -82,8 +93,9 @@ export const LoginForm = ({ form, isAuthorizing, onLoginPress, onForgotPasswordP
       >
         {t('login:login')}
       </Button>
-      <View className="mt-400">
+      <View className="mt-400 gap-400">
         <AuthDivider text={t('login:orContinueWith')} />
+        <SocialButtons isSignupFromSocialLogin={false} isLoading={isLoading} onLoading={setIsLoading} />
       </View>
     </View>
   );

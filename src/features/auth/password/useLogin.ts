@@ -1,16 +1,12 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { setUnauthorized, startAuthorizing } from '@/services/session/authState';
 import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
 import { type LoginMutation, useLoginMutation } from '@/services/session/session.generated';
-import type { AuthParams } from '../authParams';
-import { AuthMethod, lastAuthMethodStorage } from '../last-method/lastAuthMethodStorage';
 import { isAppLoginSupportedForUserType } from '../session/isAppLoginSupportedForUserType';
 import { useAuthDispatch } from '../session/useAuthDispatch';
-import { refusalText, useEnterSession } from '../session/useEnterSession';
-import { sendAuthSuccessSeenAmplitudeEvent, sendLoginSubmittedAmplitudeEvent } from '../tracking/authEvents';
-import { AmplitudeAuthSuccessMethod, AmplitudeAuthSuccessRoute } from '../tracking/authPlan';
-import { useLoginAnalytics } from '../tracking/useLoginAnalytics';
+import { useCompleteSignIn } from '../session/useCompleteSignIn';
+import { refusalText } from '../session/useEnterSession';
+import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readSecondStep, readTokenPair, type SecondStep } from '../two-factor/readSignInAnswer';
 import type { LoginValues } from './LoginSchema';
 
@@ -33,10 +29,8 @@ const readAdmission = (data?: LoginMutation): Admission => {
 export const useLogin = (setIsLoading: (isLoading: boolean) => void) => {
   const [login] = useLoginMutation();
   const dispatch = useAuthDispatch();
-  const enterSession = useEnterSession();
-  const trackLogin = useLoginAnalytics();
-  const { ostrell_source } = useUnwrapParams<AuthParams>();
-  const { successNotification, errorNotification, graphqlErrorNotification } = useNotification();
+  const completeSignIn = useCompleteSignIn();
+  const { errorNotification, graphqlErrorNotification } = useNotification();
 
   const refuse = (failure: unknown) => {
     setIsLoading(false);
@@ -46,26 +40,16 @@ export const useLogin = (setIsLoading: (isLoading: boolean) => void) => {
     else graphqlErrorNotification(failure);
   };
 
-  const enter = async (pair: AuthToken) => {
-    if (!(await enterSession(pair))) return setIsLoading(false);
-    await lastAuthMethodStorage.setItem(AuthMethod.Email);
-    trackLogin({ accessToken: pair.token, type: 'EMAIL' });
-    sendLoginSubmittedAmplitudeEvent({ loginMethod: 'Email', ostrell_source });
-    sendAuthSuccessSeenAmplitudeEvent({
-      loginMethod: AmplitudeAuthSuccessMethod.Password,
-      authRoute: AmplitudeAuthSuccessRoute.Login,
-    });
-    successNotification('login:welcomeBack');
-  };
-
-  return async ({ email, password }: LoginValues): Promise<SecondStep | undefined> => {
+  return async (variables: LoginValues): Promise<SecondStep | undefined> => {
     setIsLoading(true);
     dispatch(startAuthorizing());
     try {
-      const { data } = await login({ variables: { email, password } });
+      const { data } = await login({ variables });
       const admission = readAdmission(data);
       if (admission.secondStep) return admission.secondStep;
-      await enter(admission.pair);
+      const { pair } = admission;
+      const isSignedIn = await completeSignIn({ pair, successMethod: AmplitudeAuthSuccessMethod.Password });
+      if (!isSignedIn) setIsLoading(false);
     } catch (failure) {
       refuse(failure);
     }

@@ -33,13 +33,13 @@ type Success = { loginMethod: AmplitudeAuthSuccessMethod; authRoute: AmplitudeAu
 export const sendAuthSuccessSeenAmplitudeEvent = ({ loginMethod, authRoute }: Success) =>
   amplitude.authSuccessSeen({ 'Login Method': loginMethod, 'Auth Route': authRoute });
 
-type SignupSubmission = Submission & { signupForm: { newsletter: boolean; partners: boolean } };
+export type SignupForm = { newsletter: boolean; partners: boolean };
 
 export const sendSignupSubmittedAmplitudeEvent = ({
   signupForm: { newsletter, partners },
   loginMethod,
   ostrell_source,
-}: SignupSubmission) =>
+}: Submission & { signupForm: SignupForm }) =>
   amplitude.signupSubmitted({
     'Marketing Newsletter Opt In': newsletter,
     'Marketing Partners Opt In': partners,

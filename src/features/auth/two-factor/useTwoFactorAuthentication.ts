@@ -1,15 +1,10 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { setUnauthorized } from '@/services/session/authState';
 import { AuthError } from '@/services/session/errors';
-import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
 import { useResend2FaCodeMutation, useVerify2faCodeMutation } from '@/services/session/session.generated';
-import type { AuthParams } from '../authParams';
-import { AuthMethod, lastAuthMethodStorage } from '../last-method/lastAuthMethodStorage';
 import { useAuthDispatch } from '../session/useAuthDispatch';
-import { useEnterSession } from '../session/useEnterSession';
-import { sendAuthSuccessSeenAmplitudeEvent, sendLoginSubmittedAmplitudeEvent } from '../tracking/authEvents';
-import { type AmplitudeAuthSuccessMethod, AmplitudeAuthSuccessRoute } from '../tracking/authPlan';
+import { useCompleteSignIn } from '../session/useCompleteSignIn';
+import type { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readTokenPair } from './readSignInAnswer';
 import type { TwoFactorValues } from './Verify2FACodeSchema';
 
@@ -26,31 +21,17 @@ export const useTwoFactorAuthentication = ({
   originatingMethod,
   onCompleted,
 }: Options) => {
-  const { ostrell_source } = useUnwrapParams<AuthParams>();
   const dispatch = useAuthDispatch();
-  const enterSession = useEnterSession();
+  const completeSignIn = useCompleteSignIn();
   const { successNotification, errorNotification, graphqlErrorNotification } = useNotification();
-  const [verify, { loading }] = useVerify2faCodeMutation({ onError: graphqlErrorNotification });
-  const [resend, { loading: resendLoading }] = useResend2FaCodeMutation({
-    onError: graphqlErrorNotification,
-  });
-
-  const enter = async (pair: AuthToken) => {
-    if (!(await enterSession(pair))) return false;
-    successNotification('login:welcomeBack');
-    await lastAuthMethodStorage.setItem(AuthMethod.Email);
-    sendLoginSubmittedAmplitudeEvent({ loginMethod: 'Email', ostrell_source });
-    sendAuthSuccessSeenAmplitudeEvent({
-      loginMethod: originatingMethod,
-      authRoute: AmplitudeAuthSuccessRoute.Login,
-    });
-    return true;
-  };
+  const options = { onError: graphqlErrorNotification };
+  const [verify, { loading }] = useVerify2faCodeMutation(options);
+  const [resend, { loading: resendLoading }] = useResend2FaCodeMutation(options);
 
   return {
     loading,
     resendLoading,
-    /** Gives whether the person is signed in. Fails when the server admits them without tokens. */
+    /** Gives whether the person is signed in. Fails when the server takes the code but gives no tokens. */
     onSubmit: async ({ twoFactorAuthenticationCode: twoFAOtpCode }: TwoFactorValues) => {
       const { data, error } = await verify({
         variables: { input: { twoFAVerificationToken, twoFAOtpCode } },
@@ -63,7 +44,7 @@ export const useTwoFactorAuthentication = ({
         throw new AuthError('Cannot receive token during 2FA login');
       }
       onCompleted();
-      return enter(pair);
+      return completeSignIn({ pair, successMethod: originatingMethod, isSecondStep: true });
     },
     /** Gives whether a new code is on its way. */
     resendTwoFactorAuthCode: async () => {

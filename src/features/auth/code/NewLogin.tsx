@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { TextField } from '@/mobile-ui-library/form/TextField';
+import { useForm } from '@/mobile-ui-library/form/useForm';
+import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { t } from '@/translations/i18n';
+import type { AuthParams } from '../authParams';
+import { AuthDivider } from '../frame/AuthDivider';
+import { AuthHeader } from '../frame/AuthHeader';
+import { BaseSignupScreen } from '../frame/BaseSignupScreen';
+import { BusyVeil } from '../frame/BusyVeil';
+import { ContentBox } from '../frame/ContentBox';
+import { useAfterSignIn } from '../session/useAfterSignIn';
+import { SocialButtons } from '../social/SocialButtons';
+import { EmailSchema, type EmailValues } from './EmailSchema';
+import { useNewLogin } from './useNewLogin';
+
+const resolver = validationResolverFactory<EmailValues>(EmailSchema);
+
+/** Signing in and signing up in one: whoever proves an address by a code is let in or asked for a name. */
+export const NewLogin = () => {
+  const params = useUnwrapParams<AuthParams>();
+  const [isLoading, setIsLoading] = useState(false);
+  const form = useForm<EmailValues>({
+    resolver,
+    mode: 'onChange',
+    defaultValues: { email: '' },
+    shouldFocusError: false,
+  });
+  const { onContinue, isSubmitting } = useNewLogin({ ...params, form });
+  useAfterSignIn();
+
+  const { email: error } = form.formState.errors;
+  const isReady = Boolean(form.watch('email')) && !error && !isSubmitting && !isLoading;
+
+  return (
+    <>
+      <BaseSignupScreen>
+        <ContentBox>
+          <AuthHeader title={t('login:newLogin.title')} />
+          <SocialButtons isSignupFromSocialLogin={false} isLoading={isLoading} onLoading={setIsLoading} />
+          <AuthDivider text={t('login:orContinueWith')} />
+          <View className="w-full gap-200">
+            <TextField
+              {...form}
+              name="email"
+              testID="new-login-email-input"
+              placeholder={t('common:email')}
+              error={error}
+              disabled={isSubmitting}
+              validateOnBlur
+              isClearable
+              keyboardType="email-address"
+              textContentType="emailAddress"
+              autoComplete="email"
+              returnKeyType="done"
+              onSubmit={() => {
+                Keyboard.dismiss();
+                if (isReady) onContinue();
+              }}
+            />
+            <TextPCaption className="px-300 text-content-secondary">
+              {t('login:newLogin.emailHelper')}
+            </TextPCaption>
+          </View>
+          <Button
+            size="large"
+            className="w-full"
+            testID="new-login-continue"
+            disabled={!isReady}
+            loading={isSubmitting}
+            onPress={onContinue}
+          >
+            {t('login:newLogin.continue')}
+          </Button>
+        </ContentBox>
+      </BaseSignupScreen>
+      {isLoading && <BusyVeil />}
+    </>
+  );
+};

@@ -1,0 +1,66 @@
+import { useForm } from '@/mobile-ui-library/form/useForm';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { setUnauthorized } from '@/services/session/authState';
+import { UserTypeEnum } from '@/shared-common/schema.generated';
+import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { useRegisterUserWithTokenAndSocialMutation } from '../auth.generated';
+import { useAuthDispatch } from '../session/useAuthDispatch';
+import { useCompleteSignIn } from '../session/useCompleteSignIn';
+import { type AccountField, accountFieldsOf } from '../sign-up/accountFields';
+import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
+import { readTokenPair } from '../two-factor/readSignInAnswer';
+import type { CodeSignUpParams } from './codeParams';
+import { NameSchema } from './NameSchema';
+
+type Values = Partial<Record<AccountField, string>> & {
+  firstName: string;
+  lastName: string;
+  receiveNewsletter?: boolean;
+};
+
+const resolver = validationResolverFactory<Values, { type: UserTypeEnum }>(NameSchema);
+
+/** Makes an account for the address that the registration token stands for, and signs in. */
+export const useOtpSignup = ({
+  registrationToken,
+  selectedIntent: userIntent,
+  selectedType: type = UserTypeEnum.Individual,
+}: CodeSignUpParams) => {
+  const dispatch = useAuthDispatch();
+  const completeSignIn = useCompleteSignIn();
+  const { errorNotification, graphqlErrorNotification } = useNotification();
+  const [register, { loading: isSubmitting }] = useRegisterUserWithTokenAndSocialMutation({
+    onError: graphqlErrorNotification,
+  });
+  const form = useForm<Values, { type: UserTypeEnum }>({
+    resolver,
+    mode: 'onChange',
+    context: { type },
+    shouldFocusError: false,
+  });
+
+  const submit = async ({ firstName, lastName, receiveNewsletter = false, ...values }: Values) => {
+    const ofType = accountFieldsOf(type).map((name) => [name, values[name as keyof typeof values]]);
+    const input = {
+      ...Object.fromEntries(ofType.filter(([, value]) => value)),
+      registrationToken,
+      firstName,
+      lastName,
+      type,
+      receiveNewsletter,
+      ...(userIntent && { userIntent }),
+    };
+    const { data, error } = await register({ variables: { input } });
+    if (error) return;
+    const pair = readTokenPair(data?.registerUserWithTokenAndSocial ?? {});
+    if (pair) {
+      const signupForm = { newsletter: receiveNewsletter, partners: false };
+      await completeSignIn({ pair, successMethod: AmplitudeAuthSuccessMethod.Otp, signupForm });
+    } else {
+      dispatch(setUnauthorized());
+      errorNotification('common:unknownError');
+    }
+  };
+
+  return { form, isSubmitting, onSubmit: form.handleSubmit(submit) };
+};

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useForm } from '@/mobile-ui-library/form/useForm';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { setUnauthorized } from '@/services/session/authState';
+import { marketplace } from '@/sites';
+import { useLoginWithOtpMutation, useVerifyAuthOtpCodeMutation } from '../auth.generated';
+import { useAuthDispatch } from '../session/useAuthDispatch';
+import { useCompleteSignIn } from '../session/useCompleteSignIn';
+import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
+import { trackUserIntentProperty } from '../tracking/userProperties';
+import { useTwoFactorStep } from '../two-factor/useTwoFactorStep';
+import type { CodeParams } from './codeParams';
+import {
+  sendOtpScreenViewedAmplitudeEvent,
+  sendOtpSubmittedAmplitudeEvent,
+  sendOtpVerifiedAmplitudeEvent,
+} from './otpEvents';
+import { type CodeOutcome, readCodeOutcome } from './readCodeOutcome';
+
+export const OTP_DIGIT_COUNT = 6;
+
+/** Has the code checked and goes where the answer leads. */
+export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: CodeParams) => {
+  const navigation = useNavigation();
+  const dispatch = useAuthDispatch();
+  const completeSignIn = useCompleteSignIn();
+  const { errorNotification, graphqlErrorNotification } = useNotification();
+  const { openSecondStep, ...secondStep } = useTwoFactorStep();
+  const [requestToken, setRequestToken] = useState(otpVerificationToken);
+  const form = useForm<{ otpCode: string }>({ mode: 'onChange', defaultValues: { otpCode: '' } });
+  const options = { onError: graphqlErrorNotification };
+  const [verify, { loading: isSubmitting }] = useVerifyAuthOtpCodeMutation(options);
+  const [loginWithOtp, { loading: isResending }] = useLoginWithOtpMutation(options);
+
+  useEffect(() => {
+    sendOtpScreenViewedAmplitudeEvent({ auth_route: 'login' });
+  }, []);
+
+  const otpCode = form.watch('otpCode') ?? '';
+  const isComplete = otpCode.length === OTP_DIGIT_COUNT;
+
+  const follow = async (outcome: CodeOutcome) => {
+    if (outcome.kind === 'signedOut') {
+      dispatch(setUnauthorized());
+      errorNotification('common:unknownError');
+    } else if (outcome.kind === 'secondStep') {
+      openSecondStep(outcome.step);
+    } else if (outcome.kind === 'signedIn') {
+      await completeSignIn({ pair: outcome.pair, successMethod: AmplitudeAuthSuccessMethod.Otp });
+    } else {
+      const { screen, params } = outcome.step;
+      if (params.selectedIntent) trackUserIntentProperty(params.selectedIntent);
+      navigation.navigate(screen, { ...params, ...journey });
+    }
+  };
+
+  return {
+    ...secondStep,
+    form,
+    isComplete,
+    isSubmitting,
+    isResending,
+    onContinue: async () => {
+      if (!isComplete) return;
+      const input = { otpVerificationToken: requestToken, otpCode };
+      const { data, error } = await verify({ variables: { input } });
+      const answer = data?.verifyAuthOtpCode ?? {};
+      const auth_route = answer.requiresSignup ? 'signup' : 'login';
+      sendOtpSubmittedAmplitudeEvent({ auth_route });
+      if (error) return;
+      const outcome = readCodeOutcome(answer, { ostrell_source: journey.ostrell_source, marketplace });
+      if (outcome.kind !== 'signedOut' || answer.requiresSignup)
+        sendOtpVerifiedAmplitudeEvent({ auth_route });
+      await follow(outcome);
+    },
+    onResend: async () => {
+      const { data } = await loginWithOtp({ variables: { email } });
+      const next = data?.loginWithOtp?.otpVerificationToken;
+      if (next) setRequestToken(next);
+    },
+  };
+};

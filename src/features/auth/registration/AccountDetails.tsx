@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
+import { TextField } from '@/mobile-ui-library/form/TextField';
+import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { AUTH_ROUTE } from '@/navigation/routes';
+import { UserSocialType } from '@/shared-common/enums/UserSocialType';
+import { makeAccountTypeKey } from '@/shared-common/keys/makeAccountTypeKey';
+import { UserTypeEnum } from '@/shared-common/schema.generated';
+import { t } from '@/translations/i18n';
+import { RichText } from '@/translations/RichText';
+import { AuthHeader } from '../frame/AuthHeader';
+import { BackButton } from '../frame/BackButton';
+import { BaseSignupScreen } from '../frame/BaseSignupScreen';
+import { ContentBox } from '../frame/ContentBox';
+import { AccountFields } from '../sign-up/AccountFields';
+import { type AccountField, accountFieldsOf } from '../sign-up/accountFields';
+import { SignUpConsents } from '../sign-up/SignUpConsents';
+import { sendSignupUserDetailsSeenAmplitudeEvent } from '../tracking/authEvents';
+import { SignupMode, useSignupContext } from './SignupContext';
+
+/** Apple has told the name already. */
+const namesFromApple: AccountField[] = ['firstName', 'lastName'];
+
+/** The last step of a sign-up: it registers the user. */
+export const AccountDetails = () => {
+  const navigation = useNavigation();
+  const { form, signupMode, onSignup, isSignupLoading } = useSignupContext();
+  const [hasEmail] = useState(() => Boolean(form.getValues('email')));
+
+  useEffect(() => {
+    sendSignupUserDetailsSeenAmplitudeEvent();
+  }, []);
+
+  const type = form.watch('type') ?? UserTypeEnum.Individual;
+  const isFromApple = form.watch('socialType') === UserSocialType.Apple;
+  const fields = accountFieldsOf(type).filter((name) => !isFromApple || !namesFromApple.includes(name));
+  const { errors } = form.formState;
+  const field = { ...form, unregister: keepValueOnLeave(form) };
+
+  const submit = () =>
+    onSignup((email) =>
+      navigation.reset({
+        index: 1,
+        routes: [{ name: AUTH_ROUTE.Login }, { name: AUTH_ROUTE.ActivateEmail, params: { email } }],
+      }),
+    );
+  const goBack = () => {
+    Keyboard.dismiss();
+    form.clearErrors('email');
+    navigation.goBack();
+  };
+
+  return (
+    <BaseSignupScreen>
+      <ContentBox style={{ alignItems: 'stretch' }}>
+        <AuthHeader title={t('signup:accountDetails')} subtitle={t('signup:accountDetailsSubheading')} />
+        <TextPStandard className="text-center">
+          <RichText
+            i18nKey="signup:chosenAccountTypeInfo"
+            values={{ accountType: t(makeAccountTypeKey(type)) }}
+            components={{ b: TextH6SemiBold }}
+          />
+        </TextPStandard>
+        <View className="gap-250">
+          <AccountFields
+            form={field}
+            fields={fields}
+            errors={errors}
+            required={fields.filter((name) => name !== 'profileName')}
+            validateOnChange
+          />
+          {signupMode === SignupMode.Social && (
+            <TextField
+              {...field}
+              name="email"
+              placeholder={t('signup:email')}
+              error={errors.email}
+              disabled={hasEmail}
+              description={form.watch('email') ? undefined : t('signup:required')}
+              validateOnChange
+              keyboardType="email-address"
+              textContentType="emailAddress"
+              autoComplete="email"
+            />
+          )}
+        </View>
+        <SignUpConsents form={field} />
+        <Button
+          size="large"
+          testID="account-details-submit"
+          disabled={Object.keys(errors).length > 0}
+          loading={isSignupLoading}
+          onPress={submit}
+        >
+          {t('signup:title')}
+        </Button>
+        <BackButton onPress={goBack} />
+      </ContentBox>
+    </BaseSignupScreen>
+  );
+};

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, type TextInput, View } from 'react-native';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
+import { TextField } from '@/mobile-ui-library/form/TextField';
+import { PasswordValidationHint } from '@/mobile-ui-library/PasswordValidationHint';
+import { AUTH_ROUTE } from '@/navigation/routes';
+import { setInitialSignupStep } from '@/navigation/setInitialSignupStep';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { t } from '@/translations/i18n';
+import type { PasswordScreenParams } from '../authParams';
+import { AuthDivider } from '../frame/AuthDivider';
+import { AuthFooterPrompt } from '../frame/AuthFooterPrompt';
+import { AuthHeader } from '../frame/AuthHeader';
+import { BaseSignupScreen } from '../frame/BaseSignupScreen';
+import { BusyVeil } from '../frame/BusyVeil';
+import { ContentBox } from '../frame/ContentBox';
+import { useAfterSignIn } from '../session/useAfterSignIn';
+import { SocialButtons } from '../social/SocialButtons';
+import { fallbackSource, sendSignupScreenSeenAmplitudeEvent } from '../tracking/authEvents';
+import { useSignupContext } from './SignupContext';
+
+/** The sign-up begins with an address and a password, or with a social account. */
+export const CreateAccount = () => {
+  const navigation = useNavigation();
+  const { ostrell_source, legacyMode } = useUnwrapParams<PasswordScreenParams>();
+  const { form, forgetSocialAccount } = useSignupContext();
+  const password = useRef<TextInput>(null);
+  const [isLoading, setIsLoading] = useState(false);
+  useAfterSignIn({ asksForNotifications: false });
+
+  useEffect(() => {
+    sendSignupScreenSeenAmplitudeEvent({ ostrell_source, source: fallbackSource(legacyMode) });
+  }, [ostrell_source, legacyMode]);
+
+  const { errors } = form.formState;
+  const isReady = Boolean(form.watch('email') && form.watch('password')) && Object.keys(errors).length === 0;
+  const field = { ...form, unregister: keepValueOnLeave(form), validateOnChange: true };
+
+  const goOn = async () => {
+    Keyboard.dismiss();
+    forgetSocialAccount();
+    if (await form.trigger(['email', 'password'])) navigation.navigate(setInitialSignupStep());
+  };
+
+  return (
+    <>
+      <BaseSignupScreen>
+        <ContentBox style={{ alignItems: 'stretch' }}>
+          <AuthHeader title={t('signup:title')} subtitle={t('signup:invitationText')} />
+          <View className="gap-250">
+            <TextField
+              {...field}
+              name="email"
+              testID="email-input"
+              placeholder={t('login:email')}
+              error={errors.email}
+              isClearable
+              keyboardType="email-address"
+              textContentType="emailAddress"
+              autoComplete="email"
+              returnKeyType="next"
+              onSubmit={() => password.current?.focus()}
+            />
+            <View>
+              <TextField
+                {...field}
+                ref={password}
+                name="password"
+                testID="password-input"
+                placeholder={t('login:password')}
+                error={errors.password}
+                hideErrorMessage
+                secureTextEntry
+                textContentType="newPassword"
+                autoComplete="new-password"
+                returnKeyType="done"
+              />
+              <PasswordValidationHint error={errors.password} />
+            </View>
+          </View>
+          <Button size="large" disabled={!isReady} onPress={goOn}>
+            {t('signup:createMyAccount')}
+          </Button>
+          <AuthDivider text={t('login:orContinueWith')} />
+          <SocialButtons isSignupFromSocialLogin isLoading={isLoading} onLoading={setIsLoading} />
+        </ContentBox>
+        <AuthFooterPrompt
+          promptText={t('signup:logInPrompt')}
+          linkText={t('signup:goToLogin')}
+          onLinkPress={() => navigation.navigate(AUTH_ROUTE.Login, { previousRoute: undefined })}
+        />
+      </BaseSignupScreen>
+      {isLoading && <BusyVeil />}
+    </>
+  );
+};

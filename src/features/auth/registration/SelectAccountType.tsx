@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import { AUTH_ROUTE } from '@/navigation/routes';
+import { ChoiceStep } from '../sign-up/ChoiceStep';
+import { trackUserTypeProperty } from '../tracking/userProperties';
+import { useSignupContext } from './SignupContext';
+import { useSocialDefaults } from './useSocialDefaults';
+
+export const SelectAccountType = () => {
+  const navigation = useNavigation();
+  const { form } = useSignupContext();
+  useSocialDefaults();
+
+  const goOn = () => {
+    trackUserTypeProperty(form.watch('type') ?? '');
+    navigation.navigate(AUTH_ROUTE.AccountDetails);
+  };
+  return <ChoiceStep form={form} name="type" onContinue={goOn} onBack={() => navigation.goBack()} />;
+};

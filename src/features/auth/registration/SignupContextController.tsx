@@ -1,0 +1,78 @@
+import { type PropsWithChildren, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { UserSocialType } from '@/shared-common/enums/UserSocialType';
+import type { RegisterUserInput } from '@/shared-common/schema.generated';
+import type { AuthParams } from '../authParams';
+import type { SocialSignupParams } from '../social/SocialSignupParams';
+import { sendAuthSuccessSeenAmplitudeEvent, sendSignupSubmittedAmplitudeEvent } from '../tracking/authEvents';
+import { AmplitudeAuthSuccessMethod, AmplitudeAuthSuccessRoute } from '../tracking/authPlan';
+import { clearAppleUserName } from './appleUserName';
+import { SignupContext, SignupMode } from './SignupContext';
+import { useSignup } from './useSignup';
+import { useSignupForm } from './useSignupForm';
+
+/** Holds what the steps of a sign-up have in common, for as long as the auth stack is open. */
+export const SignupContextController = ({ children }: PropsWithChildren) => {
+  const opening = useUnwrapParams<{ params: AuthParams }>();
+  const [signupMode, setSignupMode] = useState<SignupMode>(SignupMode.Traditional);
+  const [isSignupLoading, setIsSignupLoading] = useState(false);
+  const form = useSignupForm();
+  const signUp = useSignup({ signupMode, setIsSignupLoading });
+  const { graphqlErrorNotification } = useNotification();
+
+  const report = ({ socialType, receiveNewsletter, zizaRevoPromotions }: RegisterUserInput) => {
+    sendSignupSubmittedAmplitudeEvent({
+      signupForm: { newsletter: receiveNewsletter, partners: Boolean(zizaRevoPromotions) },
+      loginMethod: socialType ?? 'Email',
+      ostrell_source: opening.params?.ostrell_source,
+    });
+    sendAuthSuccessSeenAmplitudeEvent({
+      loginMethod: socialType ? AmplitudeAuthSuccessMethod.Social : AmplitudeAuthSuccessMethod.Password,
+      authRoute: AmplitudeAuthSuccessRoute.Signup,
+    });
+  };
+
+  const register = async (values: RegisterUserInput) => {
+    await signUp(values);
+    report(values);
+    if (values.socialType === UserSocialType.Apple) await clearAppleUserName();
+  };
+
+  const signup = {
+    form,
+    signupMode,
+    isSignupLoading,
+    onSignup: (onActivationSent: (email: string) => void) => {
+      Keyboard.dismiss();
+      return form.handleSubmit(async (values) => {
+        setIsSignupLoading(true);
+        try {
+          await register(values);
+        } catch (failure) {
+          graphqlErrorNotification(failure);
+          return setIsSignupLoading(false);
+        }
+        // A social account stays busy until the new user is known.
+        if (signupMode === SignupMode.Social) return;
+        onActivationSent(values.email ?? '');
+        setIsSignupLoading(false);
+      })();
+    },
+    setDefaults: ({ socialType, email, firstName, lastName, accessToken }: SocialSignupParams) => {
+      const defaults = { socialType, email, firstName, lastName, socialAccessToken: accessToken };
+      for (const name of Object.keys(defaults) as (keyof typeof defaults)[]) {
+        form.register(name);
+        form.setValue(name, defaults[name]);
+      }
+      setSignupMode(SignupMode.Social);
+    },
+    forgetSocialAccount: () => {
+      form.unregister(['socialType', 'socialAccessToken']);
+      setSignupMode(SignupMode.Traditional);
+    },
+  };
+
+  return <SignupContext value={signup}>{children}</SignupContext>;
+};

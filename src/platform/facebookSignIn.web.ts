@@ -1,0 +1,3 @@
+import { pickSocialAccount } from './pickSocialAccount';
+
+export const facebookSignIn = pickSocialAccount('Facebook');
