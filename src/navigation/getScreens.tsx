@@ -1,7 +1,13 @@
 import type { ComponentType } from 'react';
 
 type Screen = { component: ComponentType<object> } | { getComponent: () => ComponentType<object> };
-export type RouteMapping<TOptions = object> = Screen & { options?: TOptions; initialParams?: object };
+/** Screens whose ids differ are pages of their own, also under one name. */
+type GetId = (route: { params?: Record<string, string | undefined> }) => string | undefined;
+export type RouteMapping<TOptions = object> = Screen & {
+  options?: TOptions;
+  initialParams?: object;
+  getId?: GetId;
+};
 export type RouteMappings<TRoutes extends Record<string, string>, TOptions = object> = Record<
   TRoutes[keyof TRoutes],
   RouteMapping<TOptions>
@@ -11,6 +17,7 @@ type ScreenProps<TOptions> = {
   name: string;
   options?: TOptions;
   initialParams?: object;
+  getId?: GetId;
 } & Screen;
 
 type Props<TRoutes extends Record<string, string>, TOptions> = {

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -8,6 +9,7 @@ const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
 
 const screens: RouteMappings<typeof STREAM_CHAT_ROUTE> = {
+  ...detailsScreens,
   [STREAM_CHAT_ROUTE.StreamChatChannelList]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
   [STREAM_CHAT_ROUTE.StreamChatChannel]: { getComponent: () => EmptyPlace },
   [STREAM_CHAT_ROUTE.NegotiationBuyerRequestModalScreen]: { getComponent: () => EmptyPlace },
@@ -16,8 +18,6 @@ const screens: RouteMappings<typeof STREAM_CHAT_ROUTE> = {
   [STREAM_CHAT_ROUTE.NegotiationWithdrawRequestModalScreen]: { getComponent: () => EmptyPlace },
   [STREAM_CHAT_ROUTE.NegotiationSellerDeclineRequestModal]: { getComponent: () => EmptyPlace },
   [STREAM_CHAT_ROUTE.User]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.ListingDetails]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.PetListingDetails]: { getComponent: () => EmptyPlace },
 };
 
 export const StreamChatStack = () => (

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { detailsScreens, litterDetailsScreen } from '@/features/listing-details/detailsScreens';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -10,15 +11,11 @@ const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
 
 const screens: RouteMappings<typeof LISTINGS_ROUTE> = {
+  ...detailsScreens,
   [LISTINGS_ROUTE.ListingsAll]: { getComponent: () => Listings, options: firstScreenHeader },
-  [LISTINGS_ROUTE.ListingDetails]: { getComponent: () => EmptyPlace },
   [LISTINGS_ROUTE.User]: { getComponent: () => EmptyPlace },
   [LISTINGS_ROUTE.Search]: { getComponent: () => ListingsFiltersWizard, options: { headerShown: false } },
-  [LISTINGS_ROUTE.LitterDetails]: {
-    getComponent: () => EmptyPlace,
-    options: { headerShown: false, animation: 'fade_from_bottom', animationDuration: 250 },
-  },
-  [LISTINGS_ROUTE.PetListingDetails]: { getComponent: () => EmptyPlace },
+  [LISTINGS_ROUTE.LitterDetails]: litterDetailsScreen,
 };
 
 export const ListingsStack = () => (

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -8,14 +9,13 @@ const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
 
 const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
+  ...detailsScreens,
   [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
   [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.ListingDetails]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.PetListingDetails]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => EmptyPlace },

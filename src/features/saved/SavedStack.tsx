@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -8,9 +9,8 @@ const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
 
 const screens: RouteMappings<typeof SAVED_ROUTE> = {
+  ...detailsScreens,
   [SAVED_ROUTE.FavoriteListings]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
-  [SAVED_ROUTE.ListingDetails]: { getComponent: () => EmptyPlace },
-  [SAVED_ROUTE.PetListingDetails]: { getComponent: () => EmptyPlace },
 };
 
 export const SavedStack = () => (

@@ -1,0 +1,4 @@
+import { makeDetailsScreen } from './makeDetailsScreen';
+import { useListing } from './useListing';
+
+export const ListingDetails = makeDetailsScreen(useListing);

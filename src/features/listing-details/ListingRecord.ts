@@ -1,0 +1,30 @@
+import type { GalleryItem } from '@/features/listing-media/GalleryItem';
+import type {
+  ListingDetailsFragment,
+  ListingPetDetailsFragment,
+  PetListingDetailsFragment,
+} from './listingDetails.generated';
+
+/** What a page shows: an advert as a whole, or one pet of it. */
+export type ListingRecord = ListingDetailsFragment | PetListingDetailsFragment;
+export type LitterPet = ListingPetDetailsFragment;
+export type Seller = NonNullable<ListingRecord['user']>;
+
+export type ListingDetailsParams = {
+  slug: string;
+  openChatOnMount?: boolean;
+  scrollToLitterList?: boolean;
+};
+
+/** Enough for the top of a page. */
+export type ListingHead = { listing: ListingRecord; media: GalleryItem[] };
+
+export type ListingDetailsData = {
+  listing?: ListingRecord | null;
+  /** What the card knew already, for as long as the rest is on its way. */
+  head?: ListingHead;
+  loading: boolean;
+  refresh: () => Promise<void>;
+  isRefreshing: boolean;
+  litter: LitterPet[];
+};

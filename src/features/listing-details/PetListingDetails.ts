@@ -1,0 +1,4 @@
+import { makeDetailsScreen } from './makeDetailsScreen';
+import { usePetListing } from './usePetListing';
+
+export const PetListingDetails = makeDetailsScreen(usePetListing);

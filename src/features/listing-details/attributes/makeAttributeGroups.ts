@@ -1,0 +1,25 @@
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import type { Translate } from '@/translations/i18n';
+import type { ListingRecord } from '../ListingRecord';
+import { type AttributeGroup, attributeGroups } from './attributeGroups';
+import { makeCounterRows, makeLocationRows } from './fixedRows';
+import { formatListingAttributes } from './formatListingAttributes';
+
+type Options = { listing: ListingRecord; t: Translate; marketplace: MarketplaceConfig };
+
+export const makeAttributeGroups = ({ listing, t, marketplace }: Options): AttributeGroup[] => {
+  const entries = formatListingAttributes({ listing, marketplace, t });
+  const firstRows: Record<string, AttributeGroup['attributes']> = {
+    litter: makeLocationRows(listing, t, marketplace),
+    info: makeCounterRows(listing, t),
+  };
+  return attributeGroups.map(({ allowedAttributes, key, ...group }) => ({
+    ...group,
+    key,
+    label: t(`listingDetails:attributesGroups.${key}`),
+    attributes: [
+      ...(firstRows[key] ?? []),
+      ...entries.filter((entry) => allowedAttributes.includes(entry.key)),
+    ],
+  }));
+};

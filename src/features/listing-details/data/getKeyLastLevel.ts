@@ -1,0 +1,1 @@
+export const getKeyLastLevel = (key?: string | null) => key?.split('.').at(-1) ?? '';

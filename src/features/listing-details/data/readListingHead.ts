@@ -1,0 +1,40 @@
+import type { ApolloCache } from '@apollo/client';
+import { getTileImageUrl } from '@/features/listing-tile/getTileImageUrl';
+import type { ListingHead } from '../ListingRecord';
+import {
+  type ListingHeadFragment,
+  ListingHeadFragmentDoc,
+  type PetListingHeadFragment,
+  PetListingHeadFragmentDoc,
+} from '../listingDetails.generated';
+
+type Kind = 'Listing' | 'PetListing';
+type Records = Record<string, { slug?: string; petSlug?: string } | undefined>;
+
+const fragments = {
+  Listing: { fragment: ListingHeadFragmentDoc, fragmentName: 'ListingHead' },
+  PetListing: { fragment: PetListingHeadFragmentDoc, fragmentName: 'PetListingHead' },
+};
+
+/** What a card has read of the listing, or nothing when no card showed it. */
+export const readListingHead = (cache: ApolloCache, kind: Kind, slug?: string): ListingHead | undefined => {
+  if (!slug) return undefined;
+  // The cache knows its records by id, and a route carries the slug alone.
+  const records = cache.extract() as Records;
+  const slugField = kind === 'PetListing' ? 'petSlug' : 'slug';
+  const id = Object.keys(records).find(
+    (key) => key.startsWith(`${kind}:`) && records[key]?.[slugField] === slug,
+  );
+  if (!id) return undefined;
+  const card = cache.readFragment<ListingHeadFragment | PetListingHeadFragment>({ id, ...fragments[kind] });
+  if (!card) return undefined;
+  const count = (card.imagesCount ?? 0) + (card.videosCount ?? 0);
+  return {
+    listing: { ...card, created_at: '', favoritesCount: 0, viewsCount: 0 },
+    // As many places as there will be, so that the gallery only fills up.
+    media: Array.from({ length: count }, (_place, index) => {
+      const uri = (index === 0 && getTileImageUrl(card.profileImage)) || '';
+      return { type: 'image', uri, thumbUri: uri };
+    }),
+  };
+};

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { twMerge } from 'tailwind-merge';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { type ColorName, colors } from '@/mobile-ui-library/theme/theme';
+
+type Props = {
+  icon: string;
+  iconSize?: number;
+  color?: ColorName;
+  className?: string;
+  children?: ReactNode;
+};
+
+export const IconText = ({
+  icon,
+  iconSize = 16,
+  color = 'color-content-secondary',
+  className,
+  children,
+}: Props) => (
+  <View className={twMerge('flex-row items-center gap-200', className)}>
+    <BaseIcon name={icon} style={{ fontSize: iconSize, color: colors[color] }} />
+    {children}
+  </View>
+);

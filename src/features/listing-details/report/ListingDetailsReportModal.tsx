@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
+import { SelectField } from '@/mobile-ui-library/form/SelectField';
+import { TextField } from '@/mobile-ui-library/form/TextField';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useAuth } from '@/services/session/useAuth';
+import { t } from '@/translations/i18n';
+import type { ListingRecord } from '../ListingRecord';
+import { type ReportValues, useListingReport } from './useListingReport';
+
+type Props = { listing: ListingRecord; isVisible: boolean; closeModal: () => void };
+
+/** Lives as long as the page, so that closing the form keeps what was typed. */
+export const ListingDetailsReportModal = ({ listing, isVisible, closeModal }: Props) => {
+  const notification = useNotification();
+  const { isAuthorized } = useAuth();
+  const { form, hiddenFields, reasonOptions, loading, onSubmit } = useListingReport({
+    notification,
+    listingId: listing.id,
+    isAuthorized,
+  });
+  const { errors, isDirty } = form.formState;
+  const field = (name: keyof ReportValues) => ({
+    ...form,
+    name,
+    unregister: keepValueOnLeave(form),
+    error: errors[name],
+    placeholder: t(`listingDetails:reportModal.${name}Placeholder`),
+  });
+  const submit = async () => {
+    if (await onSubmit()) closeModal();
+  };
+
+  return (
+    <BaseModal
+      visible={isVisible}
+      title={t('listingDetails:reportModal.title')}
+      onRequestClose={closeModal}
+      footer={
+        <View className="mt-300 flex-row gap-200 px-300">
+          <Button variant="tertiary" size="large" className="flex-1" onPress={closeModal}>
+            {t('common:cancel')}
+          </Button>
+          <Button
+            size="large"
+            className="flex-1"
+            loading={loading}
+            disabled={!isDirty || Object.keys(errors).length > 0}
+            onPress={submit}
+          >
+            {t('listingDetails:reportModal.submit')}
+          </Button>
+        </View>
+      }
+    >
+      <View className="gap-250">
+        <TextPStandard>
+          <TextPStandard className="text-content-secondary">
+            {t('listingDetails:reportModal.reportingAdvert')}:{' '}
+          </TextPStandard>
+          {listing.generalInformation?.title}
+        </TextPStandard>
+        <TextPStandard>{t('listingDetails:reportModal.description')}</TextPStandard>
+        {!hiddenFields.firstName && <TextField {...field('firstName')} validateOnChange />}
+        {!hiddenFields.email && (
+          <TextField
+            {...field('email')}
+            validateOnChange
+            keyboardType="email-address"
+            autoCapitalize="none"
+          />
+        )}
+        <SelectField {...field('reason')} options={reasonOptions} />
+        <TextField {...field('details')} validateOnChange multiline numberOfLines={4} />
+      </View>
+    </BaseModal>
+  );
+};

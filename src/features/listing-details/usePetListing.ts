@@ -1,0 +1,23 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { useDetailsData } from './data/useDetailsData';
+import { useListingHead } from './data/useListingHead';
+import { usePetListingPetsInLitter } from './data/useLitter';
+import type { ListingDetailsParams } from './ListingRecord';
+import { useGetPetListingDetailsBySlugQuery } from './listingDetails.generated';
+
+/** One pet, by the pet's slug. Pets come and go quickly, so every return to the page asks again. */
+export const usePetListing = () => {
+  const { slug = '' } = useUnwrapParams<ListingDetailsParams>();
+  const { data, loading, refetch } = useGetPetListingDetailsBySlugQuery({
+    variables: { slug },
+    notifyOnNetworkStatusChange: false,
+  });
+  useFocusEffect(() => {
+    refetch({ slug }).catch(() => undefined);
+  });
+  const listing = data?.getPetListingBySlug;
+  const { litter } = usePetListingPetsInLitter({ slug: listing?.slug, petSlug: listing?.petSlug });
+  const head = useListingHead('PetListing', slug);
+  return useDetailsData({ listing, head, loading, refetch, litter });
+};
