@@ -6,6 +6,7 @@ import { FeedbackGallery } from './FeedbackGallery';
 import { FormGallery } from './FormGallery';
 import { IconsGallery } from './IconsGallery';
 import { InputsGallery } from './InputsGallery';
+import { MediaGallery } from './MediaGallery';
 import { ModalsGallery } from './ModalsGallery';
 import { SmallPartsGallery } from './SmallPartsGallery';
 import { TypeGallery } from './TypeGallery';
@@ -18,6 +19,7 @@ export const GalleryScreen = () => (
     <InputsGallery />
     <FormGallery />
     <SmallPartsGallery />
+    <MediaGallery />
     <ModalsGallery />
     <FeedbackGallery />
     <IconsGallery />

@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -43,6 +43,12 @@ const Pages = ({ media, onClose, initialIndex = 0, sliderCarouselRef }: PagesPro
   const [activeIndex, setActiveIndex] = useState(initialIndex);
   const [isInteracting, setIsInteracting] = useState(false);
 
+  const moveSlider = useEffectEvent(() =>
+    sliderCarouselRef?.current?.scrollTo({ index: activeIndex, animated: false }),
+  );
+  // Browsers give the focus back to the picture that was tapped, and scroll to it.
+  useEffect(() => () => moveSlider(), []);
+
   return (
     <View className="flex-1 bg-white">
       {isInteracting && (
@@ -58,11 +64,10 @@ const Pages = ({ media, onClose, initialIndex = 0, sliderCarouselRef }: PagesPro
           setActiveIndex(index);
           sliderCarouselRef?.current?.scrollTo({ index, animated: false });
         }}
-        renderItem={({ item, index }) => (
+        renderItem={({ item, index, isCopy }) => (
           <FullscreenGalleryCarouselItem
             item={item}
-            itemIndex={index}
-            activeIndex={activeIndex}
+            isOnScreen={index === activeIndex && !isCopy}
             mediaSize={mediaSize}
             isInteracting={isInteracting}
             setIsInteracting={setIsInteracting}

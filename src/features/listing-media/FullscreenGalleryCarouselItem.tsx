@@ -7,27 +7,23 @@ import { WebViewVideoPlayer } from './WebViewVideoPlayer';
 
 type Props = {
   item: GalleryItem;
-  itemIndex: number;
-  activeIndex: number;
+  isOnScreen: boolean;
   mediaSize: { width: number; height: number };
   isInteracting: boolean;
   setIsInteracting: (isInteracting: boolean) => void;
 };
 
-export const FullscreenGalleryCarouselItem = ({ item, itemIndex, activeIndex, ...zoom }: Props) => {
+export const FullscreenGalleryCarouselItem = ({ item, isOnScreen, ...zoom }: Props) => {
   const { type, id, uri, thumbUri, fallbackUrl, fallback, showBadge } = item;
-  if (type === 'image') return <GalleryImage {...zoom} source={{ uri, fallback }} showBadge={showBadge} />;
+  if (type === 'image')
+    return <GalleryImage {...zoom} source={{ uri, fallback }} preview={thumbUri} showBadge={showBadge} />;
   return (
     <View className="justify-center" style={zoom.mediaSize}>
       {type === VideoType.Mp4 ? (
-        <GalleryVideo
-          uri={uri}
-          thumbUri={thumbUri}
-          fallbackUrl={fallbackUrl}
-          isVisible={itemIndex === activeIndex}
-        />
+        <GalleryVideo uri={uri} thumbUri={thumbUri} fallbackUrl={fallbackUrl} isVisible={isOnScreen} />
       ) : (
-        <WebViewVideoPlayer uri={uri} id={id} type={type} />
+        // These players start by themselves and can't be told to pause.
+        isOnScreen && <WebViewVideoPlayer uri={uri} id={id} type={type} />
       )}
     </View>
   );

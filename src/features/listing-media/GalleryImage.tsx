@@ -13,6 +13,8 @@ type Size = { width: number; height: number };
 type Props = {
   mediaSize: Size;
   source: ImageSource;
+  /** A smaller copy that is there already. */
+  preview?: string | null;
   isInteracting: boolean;
   setIsInteracting: (isInteracting: boolean) => void;
   showBadge?: boolean;
@@ -24,7 +26,14 @@ const clamp = (value: number, limit: number) => {
 };
 
 /** A picture to look at closely: two fingers or a double tap enlarge it, one finger then moves it. */
-export const GalleryImage = ({ mediaSize, source, isInteracting, setIsInteracting, showBadge }: Props) => {
+export const GalleryImage = ({
+  mediaSize,
+  source,
+  preview,
+  isInteracting,
+  setIsInteracting,
+  showBadge,
+}: Props) => {
   const { width, height } = mediaSize;
   const { top } = useSafeAreaInsets();
   const zoom = useSharedValue(1);
@@ -84,7 +93,16 @@ export const GalleryImage = ({ mediaSize, source, isInteracting, setIsInteractin
         touchAction={isInteracting ? 'none' : 'pan-x'}
       >
         <Animated.View style={[mediaSize, look]}>
-          <BaseImage source={source} contentFit="contain" style={mediaSize} />
+          {/* Browsers would take a drag for one of the picture itself. */}
+          <View pointerEvents="none">
+            <BaseImage
+              source={source}
+              placeholder={preview ? { uri: preview } : undefined}
+              placeholderContentFit="contain"
+              contentFit="contain"
+              style={mediaSize}
+            />
+          </View>
         </Animated.View>
       </GestureDetector>
       {showBadge && <MotherImageBadge position={{ top: top + 35, left: 15 }} />}

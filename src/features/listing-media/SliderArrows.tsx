@@ -34,15 +34,16 @@ export const SliderArrows = ({
   if (!hasMultipleItems) return null;
   const arrows = [
     {
-      icon: 'ArrowLeft',
       label: 'common:previousPage',
+      turn: {},
       isShown: showLeftArrow,
       onPress: snapToPreviousImage,
       style: [{ left: 16 }, buttonStyle, leftArrowStyle],
     },
     {
-      icon: 'ArrowRight',
       label: 'common:nextPage',
+      // The font's own arrow to the right is a bare point.
+      turn: { transform: [{ scaleX: -1 }] },
       isShown: showRightArrow,
       onPress: snapToNextImage,
       style: [{ right: 16 }, buttonStyle, rightArrowStyle],
@@ -51,10 +52,10 @@ export const SliderArrows = ({
   return (
     <View pointerEvents="box-none" className="absolute inset-0 z-10 justify-center">
       {arrows.map(
-        ({ icon, label, isShown, onPress, style }) =>
+        ({ label, turn, isShown, onPress, style }) =>
           isShown && (
             <TouchableOpacity
-              key={icon}
+              key={label}
               role="button"
               aria-label={t(label)}
               hitSlop={touchArea}
@@ -63,8 +64,8 @@ export const SliderArrows = ({
               style={style}
             >
               <BaseIcon
-                name={icon}
-                style={[{ fontSize: 16, color: colors['color-action-primary'] }, iconStyle]}
+                name="ArrowLeft"
+                style={[{ fontSize: 16, color: colors['color-action-primary'] }, turn, iconStyle]}
               />
             </TouchableOpacity>
           ),

@@ -18,7 +18,9 @@ export const BaseImage = ({ source, isPlaceholder, isVideoThumbnail, style, clas
   return (
     <View className={className} style={[styles.frame, style]}>
       {!isEmpty && <Image transition={200} {...props} {...imageProps} style={StyleSheet.absoluteFill} />}
-      {(isEmpty || isLoading) && <BaseImagePlaceholder isVideoThumbnail={isVideoThumbnail} />}
+      {(isEmpty || (isLoading && !props.placeholder)) && (
+        <BaseImagePlaceholder isVideoThumbnail={isVideoThumbnail} />
+      )}
     </View>
   );
 };

@@ -12,7 +12,8 @@ export type CarouselRef = {
 
 type Props<TItem> = {
   data: readonly TItem[];
-  renderItem: (slide: { item: TItem; index: number }) => ReactNode;
+  /** A copy stands in for its item while a carousel goes round, and never stays on screen. */
+  renderItem: (slide: { item: TItem; index: number; isCopy: boolean }) => ReactNode;
   itemSize: number;
   /** The carousel's own width, where a slide leaves room for the edge of the next. */
   width?: number;
@@ -80,7 +81,9 @@ export const Carousel = <TItem,>({
   }, [itemSize, loop]);
 
   if (data.length <= 1) {
-    return <View style={{ width }}>{data.map((item, index) => renderItem({ item, index }))}</View>;
+    return (
+      <View style={{ width }}>{data.map((item, index) => renderItem({ item, index, isCopy: false }))}</View>
+    );
   }
   return (
     <SnapScroller
@@ -108,7 +111,7 @@ export const Carousel = <TItem,>({
               }),
             }}
           >
-            {isDrawn && renderItem({ item, index })}
+            {isDrawn && renderItem({ item, index, isCopy: slot !== slotOf(index, loop) })}
           </Animated.View>
         );
       })}
