@@ -24,6 +24,7 @@ for (const [site, found, ...choices] of ways) {
     await page.getByRole('textbox', { name: 'Search' }).fill(` ${last.slice(0, 4).toUpperCase()}`);
     await press(page, last);
     await expect(searchBar(page, found)).toBeVisible();
+    await expect(page.getByText(new RegExp(`^[1-9]\\d* ${last}`))).toBeVisible();
     await expect(page.getByTestId('search-bar-filters-button')).toContainText(/\d/);
   });
 }
@@ -61,6 +62,40 @@ test('the chips lead to dogs for adoption, and back again', async ({ app, page }
   await press(page, 'Back');
   await expect(searchBar(page, 'Pets All Pets')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Cats', exact: true })).toBeVisible();
+});
+
+test('each new search asks the server once, and is reported with its results', async ({ app, page }) => {
+  await app.open({ site: 'olvane' });
+  await expect(page.getByText('640 Adverts in Sweden')).toBeVisible();
+  await press(page, 'Pets');
+  await expect(page.getByText('82 Horses for sale')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('640 Adverts in Sweden')).toBeVisible();
+
+  const { requests, toServices } = await app.sent();
+  expect(requests.filter(({ operation }) => operation.endsWith('ListingsFeeds'))).toHaveLength(2);
+  const events = toServices.flatMap(
+    ({ values }) => values as { event_type?: string; event_properties?: object }[],
+  );
+  expect(
+    events
+      .filter((event) => event?.event_type === 'Search Results Viewed')
+      .map((event) => event.event_properties),
+  ).toEqual([
+    expect.objectContaining({ 'Ad Subcategory': 'horses', 'Search Results Count': 82 }),
+    expect.objectContaining({ 'Search Results Count': 640 }),
+  ]);
+});
+
+test('a search that fails says so, and finds its adverts in the end', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByText(/^\d+ Pets/)).toBeVisible();
+  await app.control({ next: { operation: 'GetListingsFeeds', error: 'common.unexpectedError' } });
+  await press(page, 'Dogs');
+  await expect(page.getByText('Unknown error, please try again')).toBeVisible();
+  await expect(page.getByText('We found 0')).toBeHidden();
+  await press(page, 'For adoption');
+  await expect(page.getByText(/^\d+ Dogs for adoption/)).toBeVisible();
 });
 
 test('a search is saved under its name, without its order and page', async ({ app, page }) => {
