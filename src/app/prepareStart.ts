@@ -10,13 +10,13 @@ import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { initOtel } from '@/services/logger/sendLog';
 import { customerIOManager } from '@/services/messaging/CustomerIOManager';
 import { restoreSessionAtStart } from '@/services/session/sessionRestored';
-import { marketplace } from '@/sites';
+import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 
 /** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
   provideRandomSource();
-  setupTranslations(marketplace.locale);
+  setupTranslations(marketplace.locale, texts);
   splashScreen.keep();
   readOnBoardingMark();
   startApolloClient().then(restoreSessionAtStart);

@@ -8,11 +8,15 @@ import type { ExternalLinks } from './ExternalLinks';
 import type { Drawing } from './icons/Drawing';
 import type { Icons } from './icons/Icons';
 
+type SiteTexts = Readonly<Record<string, Readonly<Record<string, string>>>>;
+
 type SiteData = {
   domain: SiteName;
   categoriesInfo: CategoriesInfo;
   marketplace: MarketplaceConfig;
   externalLinks: ExternalLinks;
+  /** By namespace, in place of shared texts that name the money or country of another site. */
+  texts?: SiteTexts;
   icons: Icons;
   logo: Drawing;
 };

@@ -1,5 +1,12 @@
 import type { Config as BuildSettings } from '@/config/Config';
 import { SiteName } from '@/shared-common/enums/SiteName';
+import { setupTranslations, t } from '@/translations/i18n';
+import { getBrindlewickDomain } from './brindlewick/domain';
+import { getDravenmoorDomain } from './dravenmoor/domain';
+import { getKestovaDomain } from './kestova/domain';
+import { getOlvaneDomain } from './olvane/domain';
+import { getQuarvitDomain } from './quarvit/domain';
+import { getZelmoraDomain } from './zelmora/domain';
 
 const loadSite = (TARGET_DOMAIN?: string) => {
   let facade: typeof import('@/sites') | undefined;
@@ -19,6 +26,19 @@ test.each(Object.values(SiteName))('a build for %s shows that site', (site) => {
   expect('se' in icons).toBe(site === SiteName.Olvane);
   expect(logo).toBeDefined();
   expect(Object.keys(categoriesInfo)).toContain(Object.values(marketplace.subcategories)[0]?.[0]);
+});
+
+test.each([
+  [getDravenmoorDomain, 'under $500'],
+  [getKestovaDomain, 'under €500'],
+  [getOlvaneDomain, 'under 500 kr'],
+  [getQuarvitDomain, 'under 500 €'],
+  [getZelmoraDomain, 'under 500 €'],
+  [getBrindlewickDomain, 'under £500'],
+])('%o: prices are named in the money of the site', (getSite, text) => {
+  const { marketplace, texts } = getSite();
+  setupTranslations(marketplace.locale, texts);
+  expect(t('common:under', { maxPrice: '500' })).toBe(text);
 });
 
 test.each(['Brindlewick', '', undefined])('a build for "%s" does not start', (site) => {

@@ -32,6 +32,7 @@ export const {
   marketplace,
   routing,
   externalLinks,
+  texts,
   defaultCurrency,
   appTitle,
   icons,

@@ -3,17 +3,22 @@ import { translations } from './translations';
 
 export type Translate = (key: string, values?: Record<string, unknown>) => string;
 
-/** Registers the string table under the site's language. Runs once, before the first screen. */
-export const setupTranslations = (locale: string) => {
+type SiteTexts = Readonly<Record<string, Readonly<Record<string, string>>>>;
+
+/** Registers the string table under the site's language, and over it what the site says in other words. */
+export const setupTranslations = (locale: string, siteTexts: SiteTexts = {}) => {
   const language = locale || 'en';
   i18next.init({
     lng: language,
     fallbackLng: language,
     supportedLngs: [language],
-    resources: { [language]: translations },
+    resources: { [language]: { ...translations } },
     interpolation: { escapeValue: false },
     showSupportNotice: false,
   });
+  for (const [namespace, texts] of Object.entries(siteTexts)) {
+    i18next.addResourceBundle(language, namespace, texts);
+  }
 };
 
 /** The text of a key. `count` chooses the plural; `ns` is the namespace of keys that name none. */

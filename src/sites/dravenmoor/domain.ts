@@ -12,6 +12,7 @@ export const getDravenmoorDomain = () =>
     categoriesInfo,
     marketplace,
     externalLinks,
+    texts: { common: { under: `under \${{maxPrice}}` }, categoriesSeo: { default: 'Adverts in the US' } },
     icons: sharedIcons,
     logo: DravenmoorLogo,
   });

@@ -14,6 +14,10 @@ export const getKestovaDomain = () =>
     marketplace,
     routes,
     externalLinks,
+    texts: {
+      common: { under: 'under €{{maxPrice}}' },
+      categoriesSeo: { default: 'Adverts in the Netherlands' },
+    },
     icons: sharedIcons,
     logo: KestovaLogo,
   });

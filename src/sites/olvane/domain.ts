@@ -16,6 +16,7 @@ export const getOlvaneDomain = () =>
     marketplace,
     routes,
     externalLinks,
+    texts: { common: { under: 'under {{maxPrice}} kr' }, categoriesSeo: { default: 'Adverts in Sweden' } },
     icons: drawWhenAsked({ ...sharedEntries, ...olvaneDrawings }),
     logo: OlvaneLogo,
   });

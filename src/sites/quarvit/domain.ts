@@ -14,6 +14,7 @@ export const getQuarvitDomain = () =>
     marketplace,
     routes,
     externalLinks,
+    texts: { common: { under: 'under {{maxPrice}} €' }, categoriesSeo: { default: 'Adverts in Spain' } },
     icons: sharedIcons,
     logo: QuarvitLogo,
   });

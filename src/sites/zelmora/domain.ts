@@ -14,6 +14,7 @@ export const getZelmoraDomain = () =>
     marketplace,
     routes,
     externalLinks,
+    texts: { common: { under: 'under {{maxPrice}} €' }, categoriesSeo: { default: 'Adverts in Italy' } },
     icons: sharedIcons,
     logo: ZelmoraLogo,
   });

@@ -25,7 +25,10 @@ export const ListingsEmptyResults = ({ hasFailed = false, style, children }: Pro
     : notFound;
 
   return (
-    <View className="m-300 items-center rounded-[16px] bg-surface-primary px-400 pt-300 pb-400" style={style}>
+    <View
+      className="mx-300 mb-300 items-center rounded-[16px] bg-surface-primary px-400 pt-300 pb-400"
+      style={style}
+    >
       <BaseIcon svg name="EmptyBox" width={152} height={152} />
       <TextH5SemiBold role="heading" className="mt-200 text-center">
         {title}

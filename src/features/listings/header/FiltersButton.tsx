@@ -23,7 +23,7 @@ export const FiltersButton = ({ appliedFiltersCount }: { appliedFiltersCount: nu
       <View>
         <BaseIcon name="Filters" style={{ fontSize: 24, color: colors['color-action-primary'] }} />
         {appliedFiltersCount > 0 && (
-          <View className="absolute -top-[8px] left-[16px] h-[22px] min-w-[22px] items-center justify-center rounded-[11px] border-2 border-surface-primary bg-action-secondary px-100">
+          <View className="absolute -top-[6px] left-[16px] h-[22px] min-w-[22px] items-center justify-center rounded-[11px] border-2 border-surface-primary bg-action-secondary px-100">
             <TextPCaptionSemiBold className="text-[10px] leading-[18px] text-yellow-900">
               {appliedFiltersCount}
             </TextPCaptionSemiBold>

@@ -1,5 +1,7 @@
-import { ScrollView } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutRectangle, ScrollView, useWindowDimensions } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { spacing } from '@/mobile-ui-library/theme/spacing';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { findDefaultListingTypeByCategory } from '@/shared-common/catalogue/makeAttributeOptions';
 import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
@@ -9,6 +11,8 @@ import { t } from '@/translations/i18n';
 import { Chip } from './Chip';
 import { findOnlySubcategory, type QuickFilters } from './makeQuickFilters';
 
+const MARGIN = spacing['spacing-300'];
+
 export const QuickFiltersRow = ({
   filterName,
   filterOptions,
@@ -17,6 +21,14 @@ export const QuickFiltersRow = ({
   parentFilterValue,
 }: QuickFilters) => {
   const { setFilter, resetFilters, staticFilters } = useListingsSearchCriteria();
+  const row = useRef<ScrollView>(null);
+  const { width: windowWidth } = useWindowDimensions();
+
+  /** New results bring a new row, which would hide the chip that was just pressed at its end. */
+  const reveal = ({ x, width }: LayoutRectangle) => {
+    const hidden = x + width + MARGIN - windowWidth;
+    if (hidden > 0) row.current?.scrollTo({ x: hidden, animated: false });
+  };
 
   const chooseCategory = (value?: string) =>
     resetFilters({
@@ -33,6 +45,7 @@ export const QuickFiltersRow = ({
 
   return (
     <ScrollView
+      ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
       className="grow-0"
@@ -51,9 +64,18 @@ export const QuickFiltersRow = ({
           <Chip isFilled label={t('listings:chooseCategory')} onPress={startAnew} />
         )
       )}
-      {filterOptions.map(({ key, value }) => (
-        <Chip key={value} label={t(key)} isSelected={value === filterValue} onPress={() => choose(value)} />
-      ))}
+      {filterOptions.map(({ key, value }) => {
+        const isSelected = value === filterValue;
+        return (
+          <Chip
+            key={value}
+            label={t(key)}
+            isSelected={isSelected}
+            onPress={() => choose(value)}
+            onLayout={({ nativeEvent }) => isSelected && reveal(nativeEvent.layout)}
+          />
+        );
+      })}
     </ScrollView>
   );
 };

@@ -43,6 +43,7 @@ export const SearchBar = () => {
     <View className="h-[56px] justify-center">
       <TouchableOpacity
         role="button"
+        testID="search-bar"
         className={`h-full flex-row items-center gap-250 rounded-[28px] bg-surface-background pl-300 ${isClearable ? 'pr-700' : 'pr-300'}`}
         onPress={openWizard}
       >

@@ -3,6 +3,7 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
+import { t } from '@/translations/i18n';
 import { CategoryIcon } from '../CategoryIcon';
 import { SCREEN_WIDTH } from './screenSize';
 import type { WizardOption } from './wizardState';
@@ -52,6 +53,9 @@ export const WizardOptions = ({
       maxToRenderPerBatch={BATCH}
       windowSize={BATCH}
       keyboardShouldPersistTaps="handled"
+      ListEmptyComponent={
+        <TextPStandard className="p-300 text-content-secondary">{t('common:emptyResults')}</TextPStandard>
+      }
     />
   </View>
 );

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).click();
+const searchBar = (page: Page, text: string) =>
+  page.getByRole('button', { name: text, exact: true }).and(page.getByTestId('search-bar'));
+
+const ways: [site: string, found: string, ...choices: string[]][] = [
+  ['brindlewick', 'Pets > Dogs Beagle', 'Dogs', 'Beagle'],
+  ['zelmora', 'Pets > Dogs Beagle', 'Dogs', 'Beagle'],
+  ['quarvit', 'Pets > Dogs Beagle', 'Dogs', 'Beagle'],
+  ['kestova', 'Pets > Dogs Beagle', 'Beagle'],
+  ['dravenmoor', 'Pets > Dogs Beagle', 'Beagle'],
+  ['olvane', 'Pets > Horses Dressage', 'Pets', 'Dressage'],
+];
+
+for (const [site, found, ...choices] of ways) {
+  test(`${site}: ${choices.join(', then ')} leads to the results`, async ({ app, page }) => {
+    await app.open({ site });
+    await page.getByTestId('search-bar').click();
+    for (const choice of choices.slice(0, -1)) await press(page, choice);
+    const last = choices.at(-1) ?? '';
+    await page.getByRole('textbox', { name: 'Search' }).fill(` ${last.slice(0, 4).toUpperCase()}`);
+    await press(page, last);
+    await expect(searchBar(page, found)).toBeVisible();
+    await expect(page.getByText(new RegExp(`^[1-9]\\d* ${last}`))).toBeVisible();
+    await expect(page.getByTestId('search-bar-filters-button')).toContainText(/\d/);
+  });
+}
+
+test('leaving the wizard by its cross keeps the search as it was', async ({ app, page }) => {
+  await app.open({ site: 'olvane' });
+  await page.getByTestId('search-bar').click();
+  await press(page, 'Accessories');
+  await press(page, 'Back');
+  await press(page, 'Services');
+  await press(page, 'Close');
+  await expect(page.getByText('Search for pets')).toBeVisible();
+});
+
+test('a category without anything below can be changed for another', async ({ app, page }) => {
+  await app.open({ site: 'olvane' });
+  await page.getByTestId('search-bar').click();
+  await press(page, 'Services');
+  await press(page, 'Horse Boarding');
+  await searchBar(page, 'Services Horse Boarding').click();
+  await press(page, 'Horse Jobs');
+  await expect(searchBar(page, 'Services Horse Jobs')).toBeVisible();
+  await press(page, 'clear');
+  await expect(page.getByText('Search for pets')).toBeVisible();
+});
+
+test('the chips lead to dogs for adoption, and back again', async ({ app, page }) => {
+  await app.open();
+  await press(page, 'Dogs');
+  await press(page, 'For adoption');
+  await expect(page.getByRole('button', { name: 'For adoption', exact: true })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await press(page, 'Back');
+  await expect(searchBar(page, 'Pets All Pets')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Cats', exact: true })).toBeVisible();
+});
+
+test('each new search asks the server once, and is reported with its results', async ({ app, page }) => {
+  await app.open({ site: 'olvane' });
+  await expect(page.getByText('640 Adverts in Sweden')).toBeVisible();
+  await press(page, 'Pets');
+  await expect(page.getByText('82 Horses for sale')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('640 Adverts in Sweden')).toBeVisible();
+
+  const { requests, toServices } = await app.sent();
+  expect(requests.filter(({ operation }) => operation.endsWith('ListingsFeeds'))).toHaveLength(2);
+  const events = toServices.flatMap(
+    ({ values }) => values as { event_type?: string; event_properties?: object }[],
+  );
+  expect(
+    events
+      .filter((event) => event?.event_type === 'Search Results Viewed')
+      .map((event) => event.event_properties),
+  ).toEqual([
+    expect.objectContaining({ 'Ad Subcategory': 'horses', 'Search Results Count': 82 }),
+    expect.objectContaining({ 'Search Results Count': 640 }),
+  ]);
+});
+
+test('a search that fails says so, and finds its adverts in the end', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByText(/^\d+ Pets/)).toBeVisible();
+  await app.control({ next: { operation: 'GetListingsFeeds', error: 'common.unexpectedError' } });
+  await press(page, 'Dogs');
+  await expect(page.getByText('Unknown error, please try again')).toBeVisible();
+  await expect(page.getByText('We found 0')).toBeHidden();
+  await press(page, 'For adoption');
+  await expect(page.getByText(/^\d+ Dogs for adoption/)).toBeVisible();
+});
+
+test('a search is saved under its name, without its order and page', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await press(page, 'Dogs');
+  await page.getByLabel('Save Search').click();
+  const dialog = page.getByRole('dialog', { name: 'Save search' });
+  const name = dialog.getByRole('textbox');
+  await expect(name).toHaveValue('Puppies for sale');
+
+  await name.fill('  ');
+  await press(page, 'Save');
+  await expect(dialog.getByText('This field is required.')).toBeVisible();
+
+  await name.fill('A dog for Ada');
+  await app.control({ next: { operation: 'SaveListingSavedSearch', error: 'common.unexpectedError' } });
+  await press(page, 'Save');
+  await expect(page.getByText('Unknown error')).toBeVisible();
+  await expect(name).toHaveValue('A dog for Ada');
+
+  await press(page, 'Save');
+  await expect(page.getByText('Search alert saved.')).toBeVisible();
+  await expect(dialog).toBeHidden();
+  const { requests, toServices } = await app.sent();
+  expect(requests.findLast(({ operation }) => operation === 'SaveListingSavedSearch')?.variables).toEqual({
+    input: {
+      name: 'A dog for Ada',
+      filters: expect.not.objectContaining({ numberOfBoostedListings: expect.anything() }),
+    },
+  });
+  expect(JSON.stringify(toServices)).toContain('Saved Search Activated');
+});
+
+test('saving a search needs an account', async ({ app, page }) => {
+  await app.open();
+  await page.getByLabel('Save Search').click();
+  await expect(page.getByRole('tab', { name: 'Search' })).toBeHidden();
+  const { requests, toServices } = await app.sent();
+  expect(JSON.stringify(toServices)).toContain('Save Search Cta Clicked');
+  expect(requests.map(({ operation }) => operation)).not.toContain('SaveListingSavedSearch');
+});
