@@ -1,4 +1,4 @@
-import { BasePicker } from '@/mobile-ui-library/base/BasePicker';
+import { SortPicker } from '@/features/listings/SortPicker';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
@@ -14,14 +14,7 @@ export const ListingsSort = () => {
   return (
     <>
       <FilterTitle>{t('listings:sortBy')}</FilterTitle>
-      <BasePicker
-        options={sortOptions.map(({ key, value }) => ({ value, label: t(key) }))}
-        selectedOption={sort}
-        onChange={(value) => {
-          const option = sortOptions.find((candidate) => candidate.value === value);
-          if (option) setSort(option.value);
-        }}
-      />
+      <SortPicker options={sortOptions} sort={sort} onSortChange={setSort} />
     </>
   );
 };
