@@ -7,13 +7,15 @@ import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { NotFound } from '@/mobile-ui-library/NotFound';
 import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
 import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
+import { t } from '@/translations/i18n';
 import { FavoriteAdvertsListHeader } from './FavoriteAdvertsListHeader';
 import { useFavoriteAdvertsList } from './useFavoriteAdvertsList';
 
 /** What a signed-in person has given a heart. */
 export const FavoriteAdvertsScreen = () => {
   const list = useRef<FlatList<ListingRecord>>(null);
-  const { listings, loading, page, totalPages, sort, refetching, ...actions } = useFavoriteAdvertsList();
+  const { listings, loading, isFailed, page, totalPages, sort, refetching, ...actions } =
+    useFavoriteAdvertsList();
 
   const changePage = (next: number) => {
     actions.onPageChange(next);
@@ -36,7 +38,9 @@ export const FavoriteAdvertsScreen = () => {
           </View>
         )}
         ListHeaderComponent={<FavoriteAdvertsListHeader sort={sort} onSortChange={actions.onSortChange} />}
-        ListEmptyComponent={loading ? null : <NotFound />}
+        ListEmptyComponent={
+          loading ? null : <NotFound message={isFailed ? t('common:unknownErrorMobile') : undefined} />
+        }
         ListFooterComponent={
           listings.length ? (
             <Pagination page={page} totalPages={totalPages} onPageChange={changePage} />

@@ -21,7 +21,7 @@ export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetLi
   } as const;
   const litters = useGetMyFavoriteListingsQuery({ ...options, skip: shouldShowPetListings });
   const pets = useGetMyFavoritePetListingsQuery({ ...options, skip: !shouldShowPetListings });
-  const { loading, refetch: ask } = shouldShowPetListings ? pets : litters;
+  const { loading, error, refetch: ask } = shouldShowPetListings ? pets : litters;
   const { refetch, refetching } = useRefetch(ask, variables);
 
   const answer = shouldShowPetListings
@@ -39,6 +39,8 @@ export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetLi
   return {
     ...favorites,
     loading: loading && !refetching,
+    /** An empty list would be a lie. */
+    isFailed: Boolean(error) && !answer,
     page,
     onPageChange: setPage,
     sort,

@@ -33,18 +33,25 @@ export const useSearchLocationOptions = ({
   if (order !== held) setHeld(order);
   const isFirst = ({ value }: RegionOption) => order.first.includes(value);
 
-  const adminRegion1Options = ifSeveral(options.adminRegion1);
+  const countries = ifSeveral(options.adminRegion1);
   const counties = ifSeveral(options.adminRegion2);
-  return {
-    adminRegion1Options,
-    adminRegion2Options: adminRegion1Options.length
-      ? [...counties.filter(isFirst), ...counties.filter((county) => !isFirst(county))]
-      : counties,
-    adminRegion1Value: ticked.adminRegion1,
-    adminRegion2Value: ticked.adminRegion2,
-    onAdminRegion1Change: (values: string[]) =>
-      onExcludedRegionsChange(excludeByRegion1(searchLocationOptions, values)),
-    onAdminRegion2Change: (values: string[]) =>
-      onExcludedRegionsChange(excludeByRegion2(searchLocationOptions, values, excludedRegions)),
-  };
+  const groups = [
+    {
+      name: 'adminRegion1',
+      options: countries,
+      filterValue: ticked.adminRegion1,
+      onChange: (values: string[]) =>
+        onExcludedRegionsChange(excludeByRegion1(searchLocationOptions, values)),
+    },
+    {
+      name: 'adminRegion2',
+      options: countries.length
+        ? [...counties.filter(isFirst), ...counties.filter((county) => !isFirst(county))]
+        : counties,
+      filterValue: ticked.adminRegion2,
+      onChange: (values: string[]) =>
+        onExcludedRegionsChange(excludeByRegion2(searchLocationOptions, values, excludedRegions)),
+    },
+  ] as const;
+  return groups.filter((group) => group.options.length > 0);
 };
