@@ -24,6 +24,8 @@ export type PersonCommand = {
   status?: UserStatus;
   /** Fields to change; those of `contactDetails` and other groups one by one. */
   user?: Partial<User>;
+  /** How many adverts have the person's heart. */
+  favourites?: number;
   /** Refuses the access tokens that are out. */
   accessTokens?: 'refuse';
   refreshTokens?: 'expire' | 'forget';

@@ -1,6 +1,8 @@
+import { ListingStatus } from '@/shared-common/schema.generated';
 import { json } from '../http/answers';
 import { accountOfEmail } from '../marketplace-api/signIn';
 import { issueTokens } from '../marketplace-api/tokens';
+import type { Account } from '../world/records';
 import { makeWorld, type World } from '../world/World';
 import type { Command, CommandResult, PersonCommand, Report } from './Command';
 
@@ -23,11 +25,21 @@ const merge = (target: object, changes: object) => {
   }
 };
 
-const changePerson = (world: World, { email, status, user, accessTokens, refreshTokens }: PersonCommand) => {
+const giveHearts = (world: World, account: Account, count: number) => {
+  const liked = [...world.adverts.values()]
+    .filter(({ listing, pets }) => listing.status === ListingStatus.Active && pets.length > 0)
+    .slice(0, count);
+  account.favouriteListings = new Set(liked.map(({ listing }) => listing.id));
+  account.favouritePets = new Set(liked.flatMap(({ pets }) => pets[0]?.id ?? []));
+};
+
+const changePerson = (world: World, person: PersonCommand) => {
+  const { email, status, user, favourites, accessTokens, refreshTokens } = person;
   const account = accountOfEmail(world, email);
   if (!account) throw new Error(`No person has the address ${email}`);
   account.status = status ?? account.status;
   merge(account.user, user ?? {});
+  if (favourites !== undefined) giveHearts(world, account, favourites);
   if (accessTokens) account.tokenGeneration += 1;
   for (const [token, held] of world.refreshTokens) {
     if (held.userId !== account.user.id) continue;

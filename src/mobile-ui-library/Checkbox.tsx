@@ -10,6 +10,8 @@ type Props = {
   onCheckedChange: (checked: boolean) => void;
   /** Draws the label. It carries `nativeID`, so that box and label are read out together. */
   renderLabel?: (props: { nativeID: string }) => ReactNode;
+  /** The label takes the rest of the row, so that a press anywhere in it counts. */
+  isFullRow?: boolean;
   hasError?: boolean;
   disabled?: boolean;
   className?: string;
@@ -21,6 +23,7 @@ export const Checkbox = ({
   checked,
   onCheckedChange,
   renderLabel,
+  isFullRow = false,
   hasError = false,
   disabled = false,
   className,
@@ -60,7 +63,7 @@ export const Checkbox = ({
           accessible={false}
           focusable={false}
           disabled={disabled}
-          className="shrink"
+          className={isFullRow ? 'flex-1 justify-center self-stretch' : 'shrink'}
           onPress={toggle}
         >
           {renderLabel({ nativeID })}

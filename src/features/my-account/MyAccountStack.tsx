@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
+import { FavoriteAdvertsScreen } from '@/features/saved/FavoriteAdvertsScreen';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -13,7 +14,7 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
   [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen },
   [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => EmptyPlace },

@@ -4,13 +4,14 @@ import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { SAVED_ROUTE } from '@/navigation/routes';
+import { FavoriteAdvertsScreen } from './FavoriteAdvertsScreen';
 
 const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
 
 const screens: RouteMappings<typeof SAVED_ROUTE> = {
   ...detailsScreens,
-  [SAVED_ROUTE.FavoriteListings]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
+  [SAVED_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen, options: firstScreenHeader },
 };
 
 export const SavedStack = () => (

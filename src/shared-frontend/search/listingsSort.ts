@@ -12,8 +12,8 @@ export const listingsSortMap: Record<ListingsSort, SortingInput> = {
 
 /** Those that fit every search. */
 export const listingsSortOptions = [
-  { label: 'listings:fromNewest', value: ListingsSort.newestFirst },
-  { label: 'listings:fromOldest', value: ListingsSort.oldestFirst },
-  { label: 'listings:fromCheapest', value: ListingsSort.cheapestFirst },
-  { label: 'listings:fromMostExpensive', value: ListingsSort.mostExpensiveFirst },
+  { key: 'listings:fromNewest', value: ListingsSort.newestFirst },
+  { key: 'listings:fromOldest', value: ListingsSort.oldestFirst },
+  { key: 'listings:fromCheapest', value: ListingsSort.cheapestFirst },
+  { key: 'listings:fromMostExpensive', value: ListingsSort.mostExpensiveFirst },
 ];

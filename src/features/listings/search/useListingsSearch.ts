@@ -1,3 +1,4 @@
+import { useRefetch } from '@/services/graphql/useRefetch';
 import { useSessionRestored } from '@/services/session/useSessionRestored';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
@@ -6,7 +7,6 @@ import { useGetListingsFeedsQuery, useGetPetListingsFeedsQuery } from '../listin
 import { SESSION_PATIENCE } from '../useSignInChanges';
 import { getListingsData, makeListingsVideoAutoplayConfig, withoutEmbeddedVideos } from './feedResult';
 import { makeSearchVariables } from './searchVariables';
-import { useRefetch } from './useRefetch';
 
 type Options = {
   marketplace: MarketplaceConfig;

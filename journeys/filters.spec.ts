@@ -1,0 +1,166 @@
+import type { Page } from '@playwright/test';
+import type { GetListingsForSearchInput } from '../src/shared-common/schema.generated';
+import { expect, test } from './person';
+
+type App = Parameters<Parameters<typeof test>[2]>[0]['app'];
+
+/** What the results were last asked for. */
+const lastSearch = async (app: App) => {
+  const { requests } = await app.sent();
+  const search = requests.findLast(({ operation }) => operation === 'GetListingsFeeds');
+  return (search?.variables as { input: GetListingsForSearchInput } | undefined)?.input.filters;
+};
+
+const row = (page: Page, name: string) => page.getByTestId(`filters-${name}`).getByRole('button').first();
+const openFilters = (page: Page) => page.getByTestId('search-bar-filters-button').click();
+const confirm = (page: Page) => page.getByTestId('filters-select-confirm-button').click();
+const showResults = (page: Page) => page.getByTestId('filters-show-results-button').click();
+
+const chooseDogs = async (page: Page) => {
+  await openFilters(page);
+  await row(page, 'categories').click();
+  await page.getByTestId('filters-category-dogs').click();
+};
+
+test('two breeds are found among hundreds, ticked, and stay on top of the list', async ({ app, page }) => {
+  await app.open();
+  await chooseDogs(page);
+  await row(page, 'breed').click();
+  await page.getByTestId('filter-breed-search-input').fill('LAB');
+  await page.getByRole('checkbox', { name: 'Labrador Retriever' }).click();
+  await page.getByRole('checkbox', { name: 'Labradoodle', exact: true }).click();
+  await confirm(page);
+  await expect(page.getByText('Labradoodle, Labrador Retriever')).toBeVisible();
+
+  await row(page, 'breed').click();
+  await expect(page.getByRole('checkbox').nth(1)).toHaveAccessibleName('Labrador Retriever');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await page.getByRole('button', { name: 'Clear' }).last().click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await page.getByRole('checkbox', { name: 'Akita', exact: true }).click();
+  await confirm(page);
+  await showResults(page);
+  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+  expect((await lastSearch(app))?.attributes).toContainEqual({
+    key: 'breed',
+    value: ['pets.dogs.breed.akita'],
+  });
+});
+
+test('a price counts even when the results are opened right after it, and a wrong one is refused', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await openFilters(page);
+  await page.getByTestId('filters-price-from-input').fill('500');
+  await showResults(page);
+  await expect.poll(async () => (await lastSearch(app))?.price_value).toEqual({ gte: 500 });
+
+  await openFilters(page);
+  await page.getByTestId('filters-price-to-input').fill('100');
+  await expect(page.getByText('Should be at least 500')).toBeVisible();
+  expect((await lastSearch(app))?.price_value).toEqual({ gte: 500 });
+});
+
+test('"Clear" leaves the kind of pet and the type of advert, and nothing comes back', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await chooseDogs(page);
+  await page.getByRole('checkbox', { name: '4 and more' }).click();
+  await page.getByTestId('filters-price-from-input').fill('500');
+  await page.getByTestId('filters-keyword-input').fill('beagle');
+  await expect.poll(async () => (await lastSearch(app))?.freeText).toBe('beagle');
+  await page.getByTestId('filters-price-to-input').fill('900');
+  await page.getByRole('button', { name: 'Clear', exact: true }).click();
+
+  await expect(page.getByRole('checkbox', { name: '4 and more' })).not.toBeChecked();
+  for (const field of ['price-from', 'price-to', 'keyword'])
+    await expect(page.getByTestId(`filters-${field}-input`)).toHaveValue('');
+  await page.getByRole('checkbox', { name: 'Female' }).click();
+  await expect.poll(async () => (await lastSearch(app))?.attributes?.length).toBe(2);
+  expect(await lastSearch(app)).not.toHaveProperty('price_value');
+  expect(await lastSearch(app)).toMatchObject({ category: 'pets.dogs' });
+});
+
+test('around a town a person chooses how far to look, and which regions to leave out', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await chooseDogs(page);
+  await page.getByTestId('filters-location-button').click();
+  await page.getByTestId('filters-location-autocomplete').pressSequentially('l');
+  await page.waitForTimeout(600);
+  await page.getByTestId('filters-location-autocomplete').pressSequentially('on');
+  await page.getByRole('button', { name: 'London' }).click();
+  const { requests } = await app.sent();
+  expect(
+    requests
+      .filter(({ operation }) => operation === 'GetSearchLocationV3Autocomplete')
+      .map(({ variables }) => variables),
+  ).toEqual([{ input: { locationQuery: 'lon' } }]);
+
+  await page.getByRole('combobox', { name: 'Within 50 miles' }).click();
+  await page.getByText('Within 150 miles').click();
+  await page.getByRole('checkbox', { name: /^Wales/ }).click();
+  await expect
+    .poll(async () => (await lastSearch(app))?.searchLocationV3)
+    .toMatchObject({ radius: 241, exclude: [{ adminRegion1: 'Wales' }] });
+  await expect(page.getByRole('checkbox', { name: /^Wales/ })).not.toBeChecked();
+
+  await page.getByRole('combobox', { name: 'Within 150 miles' }).click();
+  await page.getByText('Within 100 miles').click();
+  await expect.poll(async () => (await lastSearch(app))?.searchLocationV3?.exclude).toEqual([]);
+});
+
+test('a phone that knows where it is finds the nearest town', async ({ app, page, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 51.23, longitude: -2.32 });
+  await app.open();
+  await openFilters(page);
+  await page.getByRole('button', { name: 'My location' }).click();
+  await expect(page.getByText('Frome')).toBeVisible();
+  await expect(page.getByText('in Somerset')).toBeVisible();
+});
+
+test('on a site with many kinds of things, place and price go along from one to the next', async ({
+  app,
+  page,
+}) => {
+  await app.open({ site: 'olvane' });
+  await openFilters(page);
+  await page.getByTestId('filters-price-to-input').fill('900');
+  await row(page, 'categories').click();
+  await page.getByTestId('filters-category-accessories').click();
+  await page.getByTestId('filters-category-horseEquipment').click();
+  await page.getByTestId('filters-condition').getByRole('checkbox').first().click();
+  await row(page, 'categories').click();
+  await page.getByTestId('navigation-back-button').last().click();
+  await page.getByTestId('filters-category-horses').click();
+  await expect(page.getByText('Horses', { exact: true })).toBeVisible();
+  await expect
+    .poll(() => lastSearch(app))
+    .toMatchObject({ category: 'pets.horses', price_value: { lte: 900 } });
+  expect(JSON.stringify((await lastSearch(app))?.attributes)).not.toContain('condition');
+});
+
+test('who has to sign in to save a search finds it as it was, and saves it', async ({ app, page }) => {
+  await app.open();
+  await chooseDogs(page);
+  const save = page.getByRole('button', { name: 'Save Search' });
+  await save.click();
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByTestId('email-input').fill('buyer@demo.example');
+  await page.getByTestId('password-input').fill('Demo1234!');
+  await page.getByTestId('login-press').click();
+
+  await expect(row(page, 'categories')).toHaveAccessibleName('Categories, Dogs');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await save.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Search alert saved.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});

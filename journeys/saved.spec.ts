@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const openSaved = (page: Page) => page.getByRole('tab', { name: 'Saved' }).click();
+const hearts = (page: Page) => page.getByRole('button', { name: 'Favourite' });
+
+test('favourites stand on pages, and taking the last one off a page leads to the one before', async ({
+  app,
+  page,
+}) => {
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
+  await app.open({ as: 'buyer' });
+  await openSaved(page);
+  await page.getByRole('button', { name: 'Page 2' }).scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Page 2' }).click();
+  await expect(hearts(page)).toHaveCount(1);
+
+  await hearts(page).click();
+  await expect(hearts(page)).toHaveAttribute('aria-pressed', 'false');
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSaved(page);
+  await expect(hearts(page).nth(1)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Page 2' })).toBeHidden();
+});
+
+test('coming back from an advert brings the list up to date', async ({ app, page }) => {
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 2 } });
+  await app.open({ as: 'buyer' });
+  await openSaved(page);
+  await expect(hearts(page)).toHaveCount(2);
+  await page.getByRole('link').first().click();
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 1 } });
+  await page.getByTestId('navigation-back-button').last().click();
+  await expect(hearts(page)).toHaveCount(1);
+});
+
+test('somebody without favourites is told so, and a failed list is not taken for an empty one', async ({
+  app,
+  page,
+}) => {
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 0 } });
+  await app.open({ as: 'buyer' });
+  await app.control({ next: { operation: 'getMyFavoriteListings', status: 500 } });
+  await openSaved(page);
+  await expect(page.getByText('Unknown error, please try again')).toBeVisible();
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSaved(page);
+  await expect(page.getByText('couldn’t find what you are looking for')).toBeVisible();
+});

@@ -1,0 +1,55 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { BaseLink } from '@/mobile-ui-library/base/BaseLink';
+import { NavigationBackButton } from '@/navigation/NavigationBackButton';
+import { findDefaultListingTypeByCategory } from '@/shared-common/catalogue/makeAttributeOptions';
+import { capitalize } from '@/shared-frontend/search/capitalize';
+import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
+import { categoriesInfo } from '@/sites';
+import { type Translate, t } from '@/translations/i18n';
+import { FiltersCategoryHeaderLeft } from './category/FiltersCategoryHeaderLeft';
+import { announceClearing } from './typed/clearing';
+import { useFiltersNavigation } from './useFiltersNavigation';
+
+/** Clears all but what kind of advert is searched for. */
+const FiltersHeaderRight = () => {
+  const { filters, resetFilters } = useListingsSearchCriteria();
+  const { category, listingType = findDefaultListingTypeByCategory({ categoriesInfo, category }) } = filters;
+  const clear = () => {
+    announceClearing();
+    resetFilters(category ? { category, listingType } : {});
+  };
+  return <BaseLink role="button" className="p-100" text={capitalize(t('common:clear'))} onPress={clear} />;
+};
+
+/** Applies nothing: every choice has reached the search already. */
+const FilterSelectHeaderRight = () => (
+  <BaseLink
+    role="button"
+    className="p-100"
+    testID="filters-select-confirm-button"
+    text={t('common:ready')}
+    onPress={useFiltersNavigation().backToFilters}
+  />
+);
+
+export const filterSelectHeader: NativeStackNavigationOptions = {
+  headerLeft: () => <NavigationBackButton />,
+  headerRight: () => <FilterSelectHeaderRight />,
+};
+
+export const filtersHeader = (translate: Translate): NativeStackNavigationOptions => ({
+  title: capitalize(translate('common:filters')),
+  headerLeft: () => <NavigationBackButton />,
+  headerRight: () => <FiltersHeaderRight />,
+});
+
+export const filtersLocationHeader = (translate: Translate): NativeStackNavigationOptions => ({
+  ...filterSelectHeader,
+  title: translate('common:location'),
+});
+
+export const filtersCategoryHeader = (translate: Translate): NativeStackNavigationOptions => ({
+  ...filterSelectHeader,
+  title: translate('filters:category'),
+  headerLeft: () => <FiltersCategoryHeaderLeft />,
+});

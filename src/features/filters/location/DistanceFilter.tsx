@@ -1,0 +1,23 @@
+import { BasePicker } from '@/mobile-ui-library/base/BasePicker';
+import type { PickerValue } from '@/mobile-ui-library/base/BasePickerItem';
+import type { LocationViewModel } from '../model/FilterViewModel';
+
+type Props = {
+  radius: LocationViewModel['radius'];
+  value?: number;
+  onRadiusChange: (value: PickerValue) => void;
+};
+
+export const DistanceFilter = ({ radius, value, onRadiusChange }: Props) => {
+  const { options, hidden, disabled, defaultValue, disabledValue } = radius;
+  if (hidden) return null;
+  return (
+    <BasePicker
+      options={options}
+      disabled={disabled}
+      selectedOption={value ?? (disabled ? disabledValue : defaultValue)}
+      onChange={onRadiusChange}
+      testID="filters-radius"
+    />
+  );
+};

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import type { LocationRecord } from '@/services/geolocation/LocationRecord';
+import type { LocationFilterValue } from '@/shared-common/filters/ListingsFilters';
+import { marketplace } from '@/sites';
+import { addRadiusToLocation } from './addRadiusToLocation';
+import { useSearchLocationV3NearestLocation } from './useSearchLocationV3NearestLocation';
+
+type Options = {
+  filterName: string;
+  setFilter: (name: string, value: LocationFilterValue) => void;
+  notification: ReturnType<typeof useNotification>;
+  /** Gets the name of what was found. */
+  callback?: (text: string) => void;
+};
+
+/** Searches around the place where the phone is. */
+export const useLocationGeoLocateV3 = ({ filterName, setFilter, notification, callback }: Options) => {
+  const [isGeolocationLoading, setIsLoading] = useState(false);
+  const { onLocateMe } = useSearchLocationV3NearestLocation({ notification });
+
+  return {
+    isGeolocationLoading,
+    handleOnLocateMe: async (here: LocationRecord | null) => {
+      if (!here) return;
+      setIsLoading(true);
+      const place = await onLocateMe(here.coordinates);
+      setIsLoading(false);
+      if (place) setFilter(filterName, addRadiusToLocation(place, marketplace));
+      callback?.(place ? (place.postalTown ?? '') : here.formatted);
+    },
+  };
+};

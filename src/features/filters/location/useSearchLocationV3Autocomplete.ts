@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import type { SearchLocationV3Type } from '@/shared-common/schema.generated';
+import { useGetSearchLocationV3AutocompleteLazyQuery } from '../filters.generated';
+import { isOvertaken } from './isOvertaken';
+import {
+  isStringShorterThanThreshold,
+  shouldRenderAutocompleteResults,
+  sortSuggestions,
+} from './suggestions';
+
+type Options = {
+  notification: Pick<ReturnType<typeof useNotification>, 'graphqlErrorNotification'>;
+  includedTypes?: SearchLocationV3Type[];
+};
+
+/** Finds places by the beginning of their name. */
+export const useSearchLocationV3Autocomplete = ({ notification, includedTypes }: Options) => {
+  const [latestText, setLatestText] = useState('');
+  const [find, { data, loading, variables }] = useGetSearchLocationV3AutocompleteLazyQuery();
+  const isCurrent = shouldRenderAutocompleteResults(latestText, variables?.input?.locationQuery);
+  const places = isCurrent ? data?.getSearchLocationV3Autocomplete : undefined;
+
+  return {
+    loading,
+    suggestions: sortSuggestions(places ?? []),
+    /** Whether there is an answer, and it knows no such place. */
+    isNothingFound: places?.length === 0,
+    onQuery: (text: string) => {
+      setLatestText(text);
+      if (isStringShorterThanThreshold(text)) return;
+      find({ variables: { input: { locationQuery: text, includedTypes } } }).catch((failure) => {
+        if (!isOvertaken(failure)) notification.graphqlErrorNotification(failure);
+      });
+    },
+  };
+};

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
+import { TextField } from '@/mobile-ui-library/form/TextField';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { t } from '@/translations/i18n';
+import type { useFiltersRange } from './useFiltersRange';
+
+type Props = Pick<ReturnType<typeof useFiltersRange>, 'fromName' | 'toName' | 'form' | 'pause'> & {
+  name: string;
+  prefix?: string;
+  suffix?: string;
+  /** Checks the pair and applies it. */
+  handleSubmit: () => void;
+};
+
+const unitOf = (text?: string) =>
+  text ? <TextPStandard className="text-grey-500">{text}</TextPStandard> : undefined;
+
+export const InputRangeFilter = ({
+  name,
+  prefix,
+  suffix,
+  fromName,
+  toName,
+  handleSubmit,
+  form,
+  pause,
+}: Props) => {
+  const ends = [
+    { field: fromName, end: 'from' },
+    { field: toName, end: 'to' },
+  ];
+  return (
+    <View className="flex-row gap-200">
+      {ends.map(({ field, end }) => (
+        <View key={field} className="flex-1">
+          <TextField
+            {...form}
+            // The pair is applied even when the panel closes before the pause is over.
+            unregister={keepValueOnLeave(form)}
+            name={field}
+            error={form.formState.errors[field]}
+            placeholder={t(`common:${end}`)}
+            keyboardType="numeric"
+            prefix={unitOf(prefix)}
+            postfix={unitOf(suffix)}
+            testID={`filters-${name}-${end}-input`}
+            onChange={() => pause.wait(handleSubmit)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+};

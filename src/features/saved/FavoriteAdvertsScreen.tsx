@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { FlatList, View } from 'react-native';
+import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { ListingTile } from '@/features/listing-tile/ListingTile';
+import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
+import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { NotFound } from '@/mobile-ui-library/NotFound';
+import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
+import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
+import { t } from '@/translations/i18n';
+import { FavoriteAdvertsListHeader } from './FavoriteAdvertsListHeader';
+import { useFavoriteAdvertsList } from './useFavoriteAdvertsList';
+
+/** What a signed-in person has given a heart. */
+export const FavoriteAdvertsScreen = () => {
+  const list = useRef<FlatList<ListingRecord>>(null);
+  const { listings, loading, isFailed, page, totalPages, sort, refetching, ...actions } =
+    useFavoriteAdvertsList();
+
+  const changePage = (next: number) => {
+    actions.onPageChange(next);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+
+  return (
+    <View className="flex-1 bg-surface-background">
+      <FlatList
+        ref={list}
+        data={listings}
+        keyExtractor={getListingIdentifier}
+        renderItem={({ item }) => (
+          <View className="px-300 pb-300">
+            <ListingTile
+              listing={item}
+              source={ListingOstrellSource.Favourites}
+              onPress={() => actions.handleListingPress(item)}
+            />
+          </View>
+        )}
+        ListHeaderComponent={<FavoriteAdvertsListHeader sort={sort} onSortChange={actions.onSortChange} />}
+        ListEmptyComponent={
+          loading ? null : <NotFound message={isFailed ? t('common:unknownErrorMobile') : undefined} />
+        }
+        ListFooterComponent={
+          listings.length ? (
+            <Pagination page={page} totalPages={totalPages} onPageChange={changePage} />
+          ) : null
+        }
+        refreshControl={<BaseRefreshControl refreshing={refetching} onRefresh={actions.refetch} />}
+        initialNumToRender={3}
+        windowSize={5}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }}
+      />
+      {loading && (
+        <View className="absolute inset-0 items-center justify-center bg-white-40">
+          <Spinner size="large" colorClassName="accent-brand" />
+        </View>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { listingNavigate } from '@/features/listing-tile/listingNavigate';
+import { ROOT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
+import { amplitude } from '@/services/analytics/amplitude';
+import { FeatureFlags } from '@/services/flags/FeatureFlags';
+import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { useFavoriteListings } from './useFavoriteListings';
+
+export const useFavoriteAdvertsList = () => {
+  const navigation = useNavigation();
+  const favorites = useFavoriteListings({
+    shouldShowPetListings: useFeatureFlag(FeatureFlags.PetListingSearch),
+  });
+
+  useEffect(() => {
+    amplitude.myFavouritesPageSeen();
+  }, []);
+
+  // Hearts may have been pressed elsewhere. The first visit loads the list anyway.
+  const refresh = useEffectEvent(() => {
+    if (!favorites.loading) favorites.refetch();
+  });
+  useEffect(() => navigation.addListener('focus', () => refresh()), [navigation]);
+
+  return {
+    ...favorites,
+    /** Always in the saved tab, over the favourites, also from the list in the profile. */
+    handleListingPress: (listing: ListingRecord) =>
+      listingNavigate({
+        listing,
+        navigateFunction: (screen, params) =>
+          navigation.navigate(
+            ROOT_ROUTE.MainApp,
+            { screen: TAB_ROUTE.Saved, params: { screen, params, initial: false } },
+            { pop: true },
+          ),
+      }),
+  };
+};
