@@ -11,7 +11,7 @@ export const Company = (props: DrawingProps) => (
     <Circle cx={160} cy={160} r={140} fill="#ccffe5" />
     <ShopWindow />
     <Path fill="#042615" d="M108 252C108 230 128 216 160 216S212 230 212 252Z" />
-    <G transform="translate(160 196) scale(1.08)">
+    <G transform="translate(160 204) scale(.96)">
       <CatHead />
     </G>
     <ShopAwning />

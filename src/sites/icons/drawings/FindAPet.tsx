@@ -14,7 +14,7 @@ export const FindAPet = (props: DrawingProps) => (
       fill="#042615"
       d="M92 216C96 194 120 184 152 184S208 194 212 216C196 230 176 236 152 236S108 230 92 216Z"
     />
-    <G transform="translate(152 152) scale(1.36)">
+    <G transform="translate(152 156) scale(1.28)">
       <CatHead />
     </G>
     <LensFront />

@@ -14,9 +14,9 @@ export const Maintenance = (props: DrawingProps) => (
     <G transform="translate(160 132) scale(1.24)">
       <DogHead />
     </G>
-    <Path fill="#ffe500" d="M98 98C98 58 124 34 160 34S222 58 222 98Z" />
-    <Path fill="#ffef66" d="M146 35C155 33 165 33 174 35V98H146Z" />
-    <Rect x={84} y={90} width={152} height={16} rx={8} fill="#ffe500" />
+    <Path fill="#ffe500" d="M84 98C87 56 120 32 160 32S233 56 236 98Z" />
+    <Path fill="#ffef66" d="M146 33C155 31.6 165 31.6 174 33V98H146Z" />
+    <Rect x={72} y={90} width={176} height={16} rx={8} fill="#ffe500" />
     <Rect x={46} y={188} width={228} height={46} rx={12} fill="#fff" />
     <Path
       fill="#0a6638"

@@ -4,6 +4,7 @@ import { Path, Rect } from 'react-native-svg';
 export const ShopAwning = () => (
   <>
     <Rect x={66} y={248} width={188} height={16} rx={8} fill="#074e2a" />
+    <Rect x={68} y={60} width={184} height={62} fill="#fff" />
     <Path fill="#fff" d="M91 60H137V124A23 23 0 0 1 91 124ZM183 60H229V124A23 23 0 0 1 183 124Z" />
     <Path
       fill="#ffe500"
