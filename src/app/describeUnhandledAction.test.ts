@@ -9,7 +9,12 @@ test.each([
       payload: {
         name: 'Auth',
         pop: true,
-        params: { screen: 'ConfirmEmail', token: 'secret', params: { screen: 'Deep', pin: '1234' } },
+        params: {
+          screen: 'ConfirmEmail',
+          token: 'secret',
+          name: 'Ann',
+          params: { screen: 'Deep', pin: '1234' },
+        },
       },
     },
     'Unhandled navigation action: NAVIGATE with payload: {"name":"Auth","params":{"screen":"ConfirmEmail","params":{"screen":"Deep"}}}',

@@ -32,6 +32,7 @@ test('a chosen server holds from the next start on, and the site stays', async (
   const first = start(entries);
   expect(first.Config).toMatchObject({ TARGET_DOMAIN: 'olvane', NATIVE_ONLY: 'kept' });
   expect(first.Config).not.toHaveProperty('CONFIG_OVERRIDES');
+  expect(first.availableConfigs).toEqual(['olvane-staging', 'live']);
   await first.setCurrentConfigName('live');
   expect(first.Config.PUBLIC_API_URL).toBe('https://staging.example/');
 

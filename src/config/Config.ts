@@ -11,11 +11,14 @@ const { CONFIG_OVERRIDES, ...builtRecord } = readBuildRecord();
 /** Everything that is fixed when the app is built. */
 export const Config: ConfigRecord = { ...readNativeBuildConfig(), ...builtRecord };
 
-/** Other servers that a build for testing can be pointed at, by name. */
-export const configOverrides: Readonly<Record<string, Partial<ConfigRecord>>> = JSON.parse(CONFIG_OVERRIDES);
-
 const buildEnvironment = Config.ENVIRONMENT;
 export const originalConfigName = `${Config.TARGET_DOMAIN}-${Config.ENVIRONMENT}`;
+
+/** The servers that a build for testing can be pointed at, by name; its own is the way back. */
+export const configOverrides: Readonly<Record<string, Partial<ConfigRecord>>> = {
+  [originalConfigName]: {},
+  ...JSON.parse(CONFIG_OVERRIDES),
+};
 export const availableConfigs = Object.keys(configOverrides);
 
 let currentConfigName = originalConfigName;

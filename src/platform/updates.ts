@@ -6,7 +6,7 @@ const isMandatory = (manifest: object | undefined) =>
   (manifest as { extra?: { mandatory?: boolean } } | undefined)?.extra?.mandatory === true;
 
 /** An update that only waits for its moment is taken by the next cold start in any case. */
-const restartOnReturn = (minimumSecondsAway: number) => {
+const restartOnReturn = (minimumSecondsAway: number, restart: () => Promise<void>) => {
   let leftAt: number | undefined;
   const stop = appState.onChange((state) => {
     if (state !== 'active') {
@@ -17,7 +17,7 @@ const restartOnReturn = (minimumSecondsAway: number) => {
     leftAt = undefined;
     if (!isLongEnough) return;
     stop();
-    Updates.reloadAsync().catch(() => {});
+    restart().catch(() => {});
   });
   return stop;
 };
@@ -31,12 +31,15 @@ export const updates: UpdateService = {
     const found = await Updates.checkForUpdateAsync();
     if (!found.isAvailable && !found.isRollBackToEmbedded) return 'upToDate';
     await Updates.fetchUpdateAsync();
-    if ((isMandatory(found.manifest) ? mandatoryInstallMode : installMode) === 'immediate') {
+    const restart = async () => {
       await beforeRestart?.();
       await Updates.reloadAsync();
+    };
+    if ((isMandatory(found.manifest) ? mandatoryInstallMode : installMode) === 'immediate') {
+      await restart();
     } else {
       stopWaiting?.();
-      stopWaiting = restartOnReturn(minimumBackgroundDuration);
+      stopWaiting = restartOnReturn(minimumBackgroundDuration, restart);
     }
     return 'updateInstalled';
   },

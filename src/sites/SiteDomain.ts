@@ -6,7 +6,9 @@ import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { type ClientRouting, makeClientRouting, type RouteWords } from '@/shared-common/urls/clientRouting';
 import type { ExternalLinks } from './ExternalLinks';
 import type { Drawing } from './icons/Drawing';
+import { drawWhenAsked } from './icons/drawWhenAsked';
 import type { Icons } from './icons/Icons';
+import { sharedEntries } from './icons/sharedEntries';
 
 type SiteTexts = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
@@ -17,15 +19,26 @@ type SiteData = {
   externalLinks: ExternalLinks;
   /** By namespace, in place of shared texts that name the money or country of another site. */
   texts?: SiteTexts;
-  icons: Icons;
   logo: Drawing;
 };
 
-/** All that makes one brand site, as the app sees it. */
-export type SiteDomain = SiteData & { routing: ClientRouting; defaultCurrency: Currency; appTitle: string };
+type Own = {
+  routes?: RouteWords;
+  /** What the site draws in its own way. */
+  drawings?: Record<string, () => Drawing>;
+};
 
-export const makeSiteDomain = ({ routes = {}, ...data }: SiteData & { routes?: RouteWords }): SiteDomain => ({
+/** All that makes one brand site, as the app sees it. */
+export type SiteDomain = SiteData & {
+  icons: Icons;
+  routing: ClientRouting;
+  defaultCurrency: Currency;
+  appTitle: string;
+};
+
+export const makeSiteDomain = ({ routes = {}, drawings, ...data }: SiteData & Own): SiteDomain => ({
   ...data,
+  icons: drawWhenAsked({ ...sharedEntries, smallLogo: () => data.logo, ...drawings }),
   routing: makeClientRouting(routes, data.marketplace, data.categoriesInfo),
   defaultCurrency: data.marketplace.currency.code,
   appTitle: Config.APP_TITLE,

@@ -24,7 +24,7 @@ test.each(Object.values(SiteName))('a build for %s shows that site', (site) => {
   expect(defaultCurrency).toBe(marketplace.currency.code);
   expect(Object.entries(icons).filter(([, drawing]) => !drawing)).toEqual([]);
   expect('se' in icons).toBe(site === SiteName.Olvane);
-  expect(logo).toBeDefined();
+  expect(icons.smallLogo).toBe(logo);
   expect(Object.keys(categoriesInfo)).toContain(Object.values(marketplace.subcategories)[0]?.[0]);
 });
 

@@ -2,6 +2,7 @@ import { aliases } from './aliases';
 import { fonts } from './fonts';
 import { palette } from './palette';
 import { spacing } from './spacing';
+import { theme as source } from './tokenSource';
 
 /** Colours by palette step ("grey-500") and by purpose ("color-content-primary"). */
 export const colors = { ...palette, ...aliases } as const;
@@ -12,7 +13,7 @@ export const theme = {
   spacing,
   fonts,
   baseShadow: { shadowOpacity: 0.15, elevation: 1 },
-  variables: { buttonRadius: { value: 600, unit: 'px' } },
+  variables: { buttonRadius: source.variables.buttonRadius },
 } as const;
 
 /** The app's one theme, for values that a class name can't carry. */

@@ -49,3 +49,15 @@ export const refreshSession = ({
   running = run;
   return run.result;
 };
+
+/**
+ * Settles when no exchange is under way and the device holds the last one's pair.
+ * Whoever restarts the app waits for it: the token that was sent has been used up.
+ */
+export const sessionKept = async () => {
+  const storage = MobileAuthTokenStorage.getInstance();
+  // The first reading also gives an exchange the time to begin.
+  await storage.readStoredToken().catch(() => {});
+  await running?.result.catch(() => {});
+  await storage.readStoredToken().catch(() => {});
+};

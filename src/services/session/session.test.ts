@@ -158,6 +158,20 @@ describe('a start', () => {
     expect(storedIn(device)).toEqual(app.storage.getAuthToken());
   });
 
+  test('that is cut off by an update’s restart leaves the next one signed in', async () => {
+    await signInAndQuit();
+    const app = startApp(device);
+    const release = device.api.holdAnswers();
+    app.restoreSession();
+    const kept = app.sessionKept();
+    await settle();
+    release();
+    await kept;
+    const restarted = startApp(device);
+    await restarted.restoreSession();
+    expect(await restarted.askWho()).toBe('ann');
+  });
+
   test('without a network is signed out, the next one signed in', async () => {
     await signInAndQuit();
     device.api.isOffline = true;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
+import { sessionKept } from '@/services/session/refreshSession';
 import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
 
 const pause = 60_000;
@@ -23,7 +24,7 @@ export const useBackgroundUpdate = () => {
       if (Date.now() - lastCheck < pause) return;
       lastCheck = Date.now();
       try {
-        await updates.sync(settings);
+        await updates.sync(settings, sessionKept);
       } catch (error) {
         if (Math.random() < shareOfRecordedFailures) {
           logger.recordError(error, 'Background CodePush sync error');

@@ -3,6 +3,7 @@ import { showAlert } from '@/platform/showAlert';
 import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
+import { sessionKept } from '@/services/session/refreshSession';
 import { t } from '@/translations/i18n';
 import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
 
@@ -41,7 +42,10 @@ export const useForegroundUpdate = () => {
       splashTimer = setTimeout(splashScreen.hide, splashTimeLimit);
       try {
         const settings = { installMode: 'immediate', mandatoryInstallMode: 'immediate' } as const;
-        await updates.sync(settings, updateCodePushUpdateData);
+        await updates.sync(settings, async () => {
+          await updateCodePushUpdateData();
+          await sessionKept();
+        });
         updateCodePushUpdateData();
         finish();
       } catch (error) {

@@ -1,5 +1,4 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
-import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { BrindlewickLogo } from './BrindlewickLogo';
 import { categoriesInfo } from './categoriesInfo';
@@ -12,6 +11,5 @@ export const getBrindlewickDomain = () =>
     categoriesInfo,
     marketplace,
     externalLinks,
-    icons: sharedIcons,
     logo: BrindlewickLogo,
   });

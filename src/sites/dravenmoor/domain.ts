@@ -1,5 +1,4 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
-import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { categoriesInfo } from './categoriesInfo';
 import { DravenmoorLogo } from './DravenmoorLogo';
@@ -13,6 +12,5 @@ export const getDravenmoorDomain = () =>
     marketplace,
     externalLinks,
     texts: { common: { under: `under \${{maxPrice}}` }, categoriesSeo: { default: 'Adverts in the US' } },
-    icons: sharedIcons,
     logo: DravenmoorLogo,
   });

@@ -1,7 +1,9 @@
 import type { Drawing } from './Drawing';
-import type { sharedIcons } from './sharedIcons';
+import type { sharedEntries } from './sharedEntries';
 
 /** The site's drawings and pictures by name; the flags are there where a site has several countries. */
-export type Icons = typeof sharedIcons & {
-  readonly [Name in 'Success' | 'logo' | 'se' | 'es' | 'fi' | 'dk' | 'no']?: Drawing;
-};
+export type Icons = {
+  readonly [Name in keyof typeof sharedEntries]: ReturnType<(typeof sharedEntries)[Name]>;
+} & {
+  readonly smallLogo: Drawing;
+} & { readonly [Name in 'Success' | 'logo' | 'se' | 'es' | 'fi' | 'dk' | 'no']?: Drawing };

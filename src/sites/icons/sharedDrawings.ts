@@ -45,7 +45,6 @@ import { RemoveIcon } from './drawings/RemoveIcon';
 import { Reply } from './drawings/Reply';
 import { Rescue } from './drawings/Rescue';
 import { RotateLeft } from './drawings/RotateLeft';
-import { SmallLogo } from './drawings/SmallLogo';
 import { Stars } from './drawings/Stars';
 import { StudService } from './drawings/StudService';
 import { Tooltip } from './drawings/Tooltip';
@@ -95,7 +94,6 @@ export const sharedDrawings = {
   Stars: () => Stars,
   Tooltip: () => Tooltip,
   WelcomeImage: () => WelcomeImage,
-  smallLogo: () => SmallLogo,
   Maintenance: () => Maintenance,
   KYCVerification: () => KYCVerification,
   Female: () => Female,

@@ -1,5 +1,4 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
-import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
@@ -18,6 +17,5 @@ export const getKestovaDomain = () =>
       common: { under: 'under €{{maxPrice}}' },
       categoriesSeo: { default: 'Adverts in the Netherlands' },
     },
-    icons: sharedIcons,
     logo: KestovaLogo,
   });

@@ -1,6 +1,4 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
-import { drawWhenAsked } from '@/sites/icons/drawWhenAsked';
-import { sharedEntries } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
@@ -17,6 +15,6 @@ export const getOlvaneDomain = () =>
     routes,
     externalLinks,
     texts: { common: { under: 'under {{maxPrice}} kr' }, categoriesSeo: { default: 'Adverts in Sweden' } },
-    icons: drawWhenAsked({ ...sharedEntries, ...olvaneDrawings }),
+    drawings: olvaneDrawings,
     logo: OlvaneLogo,
   });

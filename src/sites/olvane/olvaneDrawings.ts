@@ -33,7 +33,6 @@ export const olvaneDrawings = {
   MoneyIsSafeImage: () => MoneyIsSafeImage,
   OpportunityImage: () => OpportunityImage,
   WelcomeImage: () => WelcomeImage,
-  smallLogo: () => OlvaneLogo,
   Success: () => Success,
   logo: () => OlvaneLogo,
   se: () => SwedishFlag,

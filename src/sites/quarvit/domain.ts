@@ -1,5 +1,4 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
-import { sharedIcons } from '@/sites/icons/sharedIcons';
 import { makeSiteDomain } from '@/sites/SiteDomain';
 import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
@@ -15,6 +14,5 @@ export const getQuarvitDomain = () =>
     routes,
     externalLinks,
     texts: { common: { under: 'under {{maxPrice}} €' }, categoriesSeo: { default: 'Adverts in Spain' } },
-    icons: sharedIcons,
     logo: QuarvitLogo,
   });
