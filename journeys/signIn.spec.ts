@@ -64,7 +64,7 @@ test.describe('with a password', () => {
     await app.open();
     await goToSignIn(page, 'Profile');
     await signIn(page, 'twofactor@demo.example');
-    const step = page.getByRole('dialog');
+    const step = page.getByRole('dialog', { name: 'Two-Factor authentication' });
     await expect(step.getByText('Authorise with 6-digit code sent to your email')).toBeVisible();
     await expect(step.getByRole('button', { name: /re-send the code in \d+s/ })).toBeDisabled();
 

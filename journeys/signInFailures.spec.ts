@@ -46,7 +46,7 @@ test('a second step that ends without tokens stays open, and greets nobody', asy
   await app.open();
   await goToSignIn(page);
   await signIn(page, 'twofactor@demo.example');
-  const step = page.getByRole('dialog');
+  const step = page.getByRole('dialog', { name: 'Two-Factor authentication' });
   await step.getByLabel('Enter verification code').fill('123456');
   await answerWith(page, 'verify2faCode', { verify2FACode: null });
   await step.getByRole('button', { name: 'Complete authentication' }).click();

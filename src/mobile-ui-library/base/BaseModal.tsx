@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { colors, theme } from '../theme/theme';
+import { ModalToasts } from '../toast/ModalToasts';
 import { BaseModalHeader } from './BaseModalHeader';
 
 type Props = {
@@ -100,6 +101,7 @@ export const BaseModal = ({
               {footer || null}
             </View>
           )}
+          <ModalToasts />
         </View>
       </KeyboardRoom>
     </Modal>

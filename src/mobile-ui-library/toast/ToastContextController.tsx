@@ -1,32 +1,23 @@
-import { type ReactNode, useReducer } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Toast } from './Toast';
+import { type ReactNode, useReducer, useState } from 'react';
+import { ToastWindowsContext } from './ModalToasts';
 import { ToastContext, useControllerState } from './ToastContext';
-import { ToastType, toastReducer } from './toastState';
+import { ToastList } from './ToastList';
+import { toastReducer } from './toastState';
 
 /** Holds the app's toasts and draws them over its content. */
 export const ToastContextController = ({ children }: { children: ReactNode }) => {
   const [{ toasts }, dispatch] = useReducer(toastReducer, { toasts: [] });
-  const { top } = useSafeAreaInsets();
+  const [modals, setModals] = useState<symbol[]>([]);
+  const enter = (modal: symbol) => {
+    setModals((open) => [...open, modal]);
+    return () => setModals((open) => open.filter((each) => each !== modal));
+  };
   return (
     <ToastContext value={useControllerState(dispatch)}>
-      {children}
-      <View
-        pointerEvents="box-none"
-        className="absolute inset-x-0 top-0 z-[5] items-center"
-        style={{ paddingTop: top }}
-      >
-        {toasts.map(({ id, content, type, timeToLive }) => (
-          <Toast
-            key={id}
-            id={id}
-            content={content}
-            type={type === ToastType.Success ? ToastType.Success : ToastType.Error}
-            timeToLive={timeToLive}
-          />
-        ))}
-      </View>
+      <ToastWindowsContext value={{ toasts, top: modals.at(-1), enter }}>
+        {children}
+        {modals.length === 0 && <ToastList toasts={toasts} />}
+      </ToastWindowsContext>
     </ToastContext>
   );
 };

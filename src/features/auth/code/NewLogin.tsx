@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
-import { TextField } from '@/mobile-ui-library/form/TextField';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
@@ -13,6 +12,7 @@ import { AuthHeader } from '../frame/AuthHeader';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { BusyVeil } from '../frame/BusyVeil';
 import { ContentBox } from '../frame/ContentBox';
+import { EmailField } from '../frame/EmailField';
 import { useAfterSignIn } from '../session/useAfterSignIn';
 import { SocialButtons } from '../social/SocialButtons';
 import { EmailSchema, type EmailValues } from './EmailSchema';
@@ -44,18 +44,13 @@ export const NewLogin = () => {
           <SocialButtons isSignupFromSocialLogin={false} isLoading={isLoading} onLoading={setIsLoading} />
           <AuthDivider text={t('login:orContinueWith')} />
           <View className="w-full gap-200">
-            <TextField
+            <EmailField
               {...form}
-              name="email"
               testID="new-login-email-input"
               placeholder={t('common:email')}
               error={error}
               disabled={isSubmitting}
               validateOnBlur
-              isClearable
-              keyboardType="email-address"
-              textContentType="emailAddress"
-              autoComplete="email"
               returnKeyType="done"
               onSubmit={() => {
                 Keyboard.dismiss();

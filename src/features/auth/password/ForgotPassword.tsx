@@ -4,7 +4,6 @@ import { Keyboard, View } from 'react-native';
 import { BaseLink } from '@/mobile-ui-library/base/BaseLink';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
-import { TextField } from '@/mobile-ui-library/form/TextField';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
@@ -18,6 +17,7 @@ import { RichText } from '@/translations/RichText';
 import { AuthHeader } from '../frame/AuthHeader';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
+import { EmailField } from '../frame/EmailField';
 import { sendForgetPasswordRequestedAmplitudeEvent } from '../tracking/authEvents';
 
 type Values = { email: string };
@@ -63,19 +63,7 @@ export const ForgotPassword = () => {
           <>
             <AuthHeader title={t('login:needNewPassword')} subtitle={t('login:passwordResetExplanation')} />
             <View className="w-full">
-              <TextField
-                {...form}
-                unregister={keepValueOnLeave(form)}
-                name="email"
-                testID="email-input"
-                placeholder={t('login:email')}
-                error={error}
-                validateOnChange
-                isClearable
-                keyboardType="email-address"
-                textContentType="emailAddress"
-                autoComplete="email"
-              />
+              <EmailField {...form} unregister={keepValueOnLeave(form)} error={error} validateOnChange />
             </View>
             <Button
               size="large"

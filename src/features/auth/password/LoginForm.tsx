@@ -6,6 +6,7 @@ import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormCont
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { t } from '@/translations/i18n';
 import { AuthDivider } from '../frame/AuthDivider';
+import { EmailField } from '../frame/EmailField';
 import { AuthMethod } from '../last-method/AuthMethod';
 import { LastUsedBadge } from '../last-method/LastUsedBadge';
 import { useLastAuthMethod } from '../last-method/useLastAuthMethod';
@@ -43,18 +44,11 @@ export const LoginForm = ({
   return (
     <View className="w-full">
       <View className="gap-250">
-        <TextField
+        <EmailField
           {...fields}
-          name="email"
-          testID="email-input"
-          placeholder={t('login:email')}
           error={errors.email}
           disabled={isAuthorizing}
           validateOnBlur
-          isClearable
-          keyboardType="email-address"
-          textContentType="emailAddress"
-          autoComplete="email"
           returnKeyType="next"
           onChange={() => setHasTypedEmail(true)}
           onSubmit={() => password.current?.focus()}

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
-import { TextField } from '@/mobile-ui-library/form/TextField';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { AUTH_ROUTE } from '@/navigation/routes';
@@ -16,6 +15,7 @@ import { AuthHeader } from '../frame/AuthHeader';
 import { BackButton } from '../frame/BackButton';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
+import { EmailField } from '../frame/EmailField';
 import { AccountFields } from '../sign-up/AccountFields';
 import { type AccountField, accountFieldsOf } from '../sign-up/accountFields';
 import { SignUpConsents } from '../sign-up/SignUpConsents';
@@ -74,17 +74,13 @@ export const AccountDetails = () => {
             validateOnChange
           />
           {signupMode === SignupMode.Social && (
-            <TextField
+            <EmailField
               {...field}
-              name="email"
               placeholder={t('signup:email')}
               error={errors.email}
               disabled={hasEmail}
               description={form.watch('email') ? undefined : t('signup:required')}
               validateOnChange
-              keyboardType="email-address"
-              textContentType="emailAddress"
-              autoComplete="email"
             />
           )}
         </View>

@@ -16,6 +16,7 @@ import { AuthHeader } from '../frame/AuthHeader';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { BusyVeil } from '../frame/BusyVeil';
 import { ContentBox } from '../frame/ContentBox';
+import { EmailField } from '../frame/EmailField';
 import { useAfterSignIn } from '../session/useAfterSignIn';
 import { SocialButtons } from '../social/SocialButtons';
 import { fallbackSource, sendSignupScreenSeenAmplitudeEvent } from '../tracking/authEvents';
@@ -50,16 +51,9 @@ export const CreateAccount = () => {
         <ContentBox style={{ alignItems: 'stretch' }}>
           <AuthHeader title={t('signup:title')} subtitle={t('signup:invitationText')} />
           <View className="gap-250">
-            <TextField
+            <EmailField
               {...field}
-              name="email"
-              testID="email-input"
-              placeholder={t('login:email')}
               error={errors.email}
-              isClearable
-              keyboardType="email-address"
-              textContentType="emailAddress"
-              autoComplete="email"
               returnKeyType="next"
               onSubmit={() => password.current?.focus()}
             />
