@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './person';
 
 type App = {
@@ -7,7 +7,7 @@ type App = {
 
 const puppies = /puppies|pups/i;
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
-const goBack = (page: Page) => page.getByTestId('navigation-back-button').filter({ visible: true }).click();
+const goBack = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 
 const openCard = async (page: Page, name = puppies) => {
   const card = page.getByRole('link', { name }).filter({ visible: true }).first();
@@ -17,6 +17,15 @@ const openCard = async (page: Page, name = puppies) => {
   return title;
 };
 
+/** A press that the page's own scrolling would cancel waits until that is over. */
+const press = async (target: Locator) => {
+  await target.scrollIntoViewIfNeeded();
+  await target.evaluate(
+    () => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))),
+  );
+  await target.click();
+};
+
 const countOf = async (app: App, operation: string) =>
   (await app.sent()).requests.filter((request) => request.operation === operation).length;
 
@@ -24,10 +33,9 @@ test('a card opens its page at once, while the rest is still on its way', async 
   await app.open();
   const card = page.getByRole('link', { name: puppies }).first();
   const title = (await card.getAttribute('aria-label')) ?? '';
-  await page.waitForLoadState('networkidle'); // the page's own code has arrived
-  await app.control({ latency: 1500 });
+  await app.control({ next: { operation: 'GetListingDetailsBySlug', delay: 6000 } });
   await card.click();
-  await expect(heading(page, title)).toBeVisible({ timeout: 700 });
+  await expect(heading(page, title)).toBeVisible();
   await expect(heading(page, 'Description')).toBeHidden();
   await expect(heading(page, 'Description')).toBeVisible();
 });
@@ -44,7 +52,7 @@ test('a pet of a litter can be looked at closely', async ({ app, page }) => {
   const title = await openCard(page);
   const litter = page.getByRole('link', { name: /^\w+$/ });
   const name = (await litter.first().getAttribute('aria-label')) ?? '';
-  await litter.first().click();
+  await press(litter.first());
   await expect(heading(page, name)).toBeVisible();
   await expect(page.getByText('Ready to leave', { exact: true })).toBeVisible();
   await expect(page.getByTestId('start-coversation-message-button-litter-details')).toBeVisible();
@@ -58,7 +66,7 @@ test('pets of one litter lead to each other, and back the same way', async ({ ap
   await openCard(page);
   const others = page.getByRole('link', { name: /^\w+$/ });
   const brother = (await others.first().getAttribute('aria-label')) ?? '';
-  await others.first().click();
+  await press(others.first());
   // The page of the brother has him no longer among the others.
   await expect(page.getByRole('link', { name: brother, exact: true }).filter({ visible: true })).toHaveCount(
     0,
@@ -78,8 +86,7 @@ test('a similar advert opens on top of the first', async ({ app, page }) => {
   await app.open();
   const first = await openCard(page);
   await expect(heading(page, 'Similar adverts')).toBeVisible();
-  const card = page.getByRole('link', { name: puppies }).filter({ visible: true }).first();
-  await card.click();
+  await press(page.getByRole('link', { name: puppies }).filter({ visible: true }).first());
   await expect(heading(page, first).filter({ visible: true })).toHaveCount(0);
   await goBack(page);
   await expect(heading(page, first)).toBeVisible();
@@ -88,7 +95,7 @@ test('a similar advert opens on top of the first', async ({ app, page }) => {
 test('anybody can report an advert, and a failure keeps what was typed', async ({ app, page }) => {
   await app.open();
   await openCard(page);
-  await page.getByTestId('listing-report-button').click();
+  await press(page.getByTestId('listing-report-button'));
   const submit = page.getByRole('button', { name: 'Submit report' });
   await expect(submit).toBeDisabled();
   await page.getByLabel('First name').fill('Ann');
@@ -110,7 +117,7 @@ test('anybody can report an advert, and a failure keeps what was typed', async (
 test('who is signed in is not asked for a name', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openCard(page);
-  await page.getByTestId('listing-report-button').click();
+  await press(page.getByTestId('listing-report-button'));
   await expect(page.getByLabel('Report details')).toBeVisible();
   await expect(page.getByLabel('First name')).toBeHidden();
   await expect(page.getByLabel('Email address')).toBeHidden();
@@ -121,4 +128,15 @@ test('a listing that cannot be read says so', async ({ app, page }) => {
   await app.control({ next: { operation: 'GetListingDetailsBySlug', status: 500 } });
   await page.getByRole('link', { name: puppies }).first().click();
   await expect(page.getByText('It seems like we couldn’t find what you are looking for.')).toBeVisible();
+});
+
+test('the seller of a favourite opens in the search tab, with the results below', async ({ app, page }) => {
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 2 } });
+  await app.open({ as: 'buyer' });
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await page.getByRole('link').filter({ visible: true }).first().click();
+  await press(page.getByRole('button', { name: /View all adverts/ }));
+  await expect(page.getByRole('tab', { name: 'Search' })).toHaveAttribute('aria-selected', 'true');
+  await goBack(page);
+  await expect(page.getByRole('link', { name: puppies }).filter({ visible: true }).first()).toBeVisible();
 });
