@@ -1,25 +1,142 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './person';
 
-const openListing = async (page: Page, name: RegExp) => {
-  const card = page.getByRole('link', { name }).first();
+type App = {
+  sent: () => Promise<{ requests: { operation: string; variables: unknown }[] }>;
+};
+
+const puppies = /puppies|pups/i;
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
+const goBack = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
+
+const openCard = async (page: Page, name = puppies) => {
+  const card = page.getByRole('link', { name }).filter({ visible: true }).first();
   const title = (await card.getAttribute('aria-label')) ?? '';
   await card.click();
+  await expect(heading(page, 'Description')).toBeVisible();
   return title;
 };
 
-type App = { sent: () => Promise<{ requests: { operation: string; variables: unknown }[] }> };
-const sentBy = async (app: App, operation: string) =>
-  (await app.sent()).requests.filter((request) => request.operation === operation);
+/** A press that the page's own scrolling would cancel waits until that is over. */
+const press = async (target: Locator) => {
+  await target.scrollIntoViewIfNeeded();
+  await target.evaluate(
+    () => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))),
+  );
+  await target.click();
+};
+
+const countOf = async (app: App, operation: string) =>
+  (await app.sent()).requests.filter((request) => request.operation === operation).length;
 
 test('a card opens its page at once, while the rest is still on its way', async ({ app, page }) => {
   await app.open();
-  await expect(page.getByRole('link', { name: /pups|puppies/i }).first()).toBeVisible();
-  await page.waitForLoadState('networkidle'); // the page's own code has arrived
-  await app.control({ latency: 1500 });
-  const title = await openListing(page, /pups|puppies/i);
-  await expect(page.getByRole('heading', { name: title })).toBeVisible({ timeout: 700 });
-  await expect(page.getByText('Description')).toBeHidden();
-  await expect(page.getByText('Description')).toBeVisible();
-  await expect.poll(async () => (await sentBy(app, 'BumpListingViewCounter')).length).toBe(1);
+  const card = page.getByRole('link', { name: puppies }).first();
+  const title = (await card.getAttribute('aria-label')) ?? '';
+  await app.control({ next: { operation: 'GetListingDetailsBySlug', delay: 6000 } });
+  await card.click();
+  await expect(heading(page, title)).toBeVisible();
+  await expect(heading(page, 'Description')).toBeHidden();
+  await expect(heading(page, 'Description')).toBeVisible();
+});
+
+test('a view is counted once, and told by name only of people who are signed in', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openCard(page);
+  await expect.poll(() => countOf(app, 'BumpListingViewCounter')).toBe(1);
+  await expect.poll(async () => (await app.sent()).events).toMatchObject([{ event: 'LISTING_VIEWED' }]);
+});
+
+test('a pet of a litter can be looked at closely', async ({ app, page }) => {
+  await app.open();
+  const title = await openCard(page);
+  const litter = page.getByRole('link', { name: /^\w+$/ });
+  const name = (await litter.first().getAttribute('aria-label')) ?? '';
+  await press(litter.first());
+  await expect(heading(page, name)).toBeVisible();
+  await expect(page.getByText('Ready to leave', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('start-coversation-message-button-litter-details')).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(heading(page, title)).toBeVisible();
+});
+
+test('pets of one litter lead to each other, and back the same way', async ({ app, page }) => {
+  await app.control({ flags: { FEAT_PET_LISTING_SEARCH_ENABLED_RN: true } });
+  await app.open();
+  await openCard(page);
+  const others = page.getByRole('link', { name: /^\w+$/ });
+  const brother = (await others.first().getAttribute('aria-label')) ?? '';
+  await press(others.first());
+  // The page of the brother has him no longer among the others.
+  await expect(page.getByRole('link', { name: brother, exact: true }).filter({ visible: true })).toHaveCount(
+    0,
+  );
+  await expect.poll(() => countOf(app, 'BumpPetListingViewCounter')).toBe(2);
+  const asked = await countOf(app, 'GetPetListingDetailsBySlug');
+
+  await goBack(page);
+  await expect(page.getByRole('link', { name: brother, exact: true }).filter({ visible: true })).toHaveCount(
+    1,
+  );
+  await expect.poll(() => countOf(app, 'GetPetListingDetailsBySlug')).toBe(asked + 1);
+  expect(await countOf(app, 'BumpPetListingViewCounter')).toBe(2);
+});
+
+test('a similar advert opens on top of the first', async ({ app, page }) => {
+  await app.open();
+  const first = await openCard(page);
+  await expect(heading(page, 'Similar adverts')).toBeVisible();
+  await press(page.getByRole('link', { name: puppies }).filter({ visible: true }).first());
+  await expect(heading(page, first).filter({ visible: true })).toHaveCount(0);
+  await goBack(page);
+  await expect(heading(page, first)).toBeVisible();
+});
+
+test('anybody can report an advert, and a failure keeps what was typed', async ({ app, page }) => {
+  await app.open();
+  await openCard(page);
+  await press(page.getByTestId('listing-report-button'));
+  const submit = page.getByRole('button', { name: 'Submit report' });
+  await expect(submit).toBeDisabled();
+  await page.getByLabel('First name').fill('Ann');
+  await page.getByLabel('Email address').fill('ann@demo.example');
+  await page.getByRole('combobox', { name: 'Reason for reporting' }).click();
+  await page.getByText('Spam / Fake Advert').click();
+  await page.getByLabel('Report details').fill('The same picture stands in three adverts.');
+
+  await app.control({ next: { operation: 'ReportListing', status: 500 } });
+  await submit.click();
+  await expect(page.getByText('Unknown error')).toBeVisible();
+  await expect(page.getByLabel('Report details')).toHaveValue(/three adverts/);
+  await submit.click();
+  await expect(page.getByText('Advert reported')).toBeVisible();
+  await expect(submit).toBeHidden();
+  expect((await app.sent()).reports).toMatchObject([{ firstName: 'Ann', reason: 'SpamFakeAlert' }]);
+});
+
+test('who is signed in is not asked for a name', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openCard(page);
+  await press(page.getByTestId('listing-report-button'));
+  await expect(page.getByLabel('Report details')).toBeVisible();
+  await expect(page.getByLabel('First name')).toBeHidden();
+  await expect(page.getByLabel('Email address')).toBeHidden();
+});
+
+test('a listing that cannot be read says so', async ({ app, page }) => {
+  await app.open();
+  await app.control({ next: { operation: 'GetListingDetailsBySlug', status: 500 } });
+  await page.getByRole('link', { name: puppies }).first().click();
+  await expect(page.getByText('It seems like we couldn’t find what you are looking for.')).toBeVisible();
+});
+
+test('the seller of a favourite opens in the search tab, with the results below', async ({ app, page }) => {
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 2 } });
+  await app.open({ as: 'buyer' });
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await page.getByRole('link').filter({ visible: true }).first().click();
+  await press(page.getByRole('button', { name: /View all adverts/ }));
+  await expect(page.getByRole('tab', { name: 'Search' })).toHaveAttribute('aria-selected', 'true');
+  await goBack(page);
+  await expect(page.getByRole('link', { name: puppies }).filter({ visible: true }).first()).toBeVisible();
 });

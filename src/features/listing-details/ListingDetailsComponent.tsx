@@ -54,12 +54,17 @@ export const ListingDetailsComponent = ({
   const shown = listing ?? (loading ? head?.listing : undefined);
   if (isWaiting && !head) {
     return (
-      <View className="flex-1 items-center justify-center">
+      <View className="flex-1 items-center justify-center bg-surface-background">
         <Spinner size="large" colorClassName="accent-brand" />
       </View>
     );
   }
-  if (!shown) return <NotFound message={t('common:emptyResults')} />;
+  if (!shown)
+    return (
+      <View className="flex-1 bg-surface-background">
+        <NotFound message={t('common:emptyResults')} />
+      </View>
+    );
 
   return (
     <ScrollView

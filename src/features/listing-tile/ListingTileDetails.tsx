@@ -27,7 +27,9 @@ export const ListingTileDetails = ({ details, truncateText = false }: Props) => 
   if (!shown.length) return null;
   return (
     // Four facts stand closer, so that the price is never cut.
-    <View className={`flex-row ${shown.length > 3 ? 'gap-300' : 'gap-500'}`}>
+    <View
+      className={`flex-row gap-y-200 ${shown.length > 3 ? 'gap-x-300' : 'gap-x-500'} ${truncateText ? '' : 'flex-wrap'}`}
+    >
       {shown.map(({ key, value }) => (
         <View key={key} className={key === 'price' ? 'shrink-0' : 'shrink'}>
           <DetailValue value={value} truncateText={truncateText} />

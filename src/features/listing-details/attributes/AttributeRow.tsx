@@ -7,7 +7,7 @@ import { ListingDetailsAttributesValue } from './ListingDetailsAttributesValue';
 export const AttributeRow = ({ attribute }: { attribute: FormattedAttribute }) => (
   <View className="flex-row gap-200 py-100">
     <TextPStandard className="flex-1 text-content-secondary">{attribute.label}</TextPStandard>
-    <View testID="attribute-value" className="flex-1 items-start">
+    <View testID="attribute-value" className="flex-1">
       <ListingDetailsAttributesValue attribute={attribute} iconSize={20} />
     </View>
   </View>

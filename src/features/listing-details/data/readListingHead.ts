@@ -1,19 +1,19 @@
 import type { ApolloCache } from '@apollo/client';
 import { getTileImageUrl } from '@/features/listing-tile/getTileImageUrl';
-import type { ListingHead } from '../ListingRecord';
 import {
-  type ListingHeadFragment,
-  ListingHeadFragmentDoc,
-  type PetListingHeadFragment,
-  PetListingHeadFragmentDoc,
-} from '../listingDetails.generated';
+  type ListingTileFragment,
+  ListingTileFragmentDoc,
+  type PetListingTileFragment,
+  PetListingTileFragmentDoc,
+} from '@/shared-frontend/listings/card.generated';
+import type { ListingHead } from '../ListingRecord';
 
 type Kind = 'Listing' | 'PetListing';
 type Records = Record<string, { slug?: string; petSlug?: string } | undefined>;
 
 const fragments = {
-  Listing: { fragment: ListingHeadFragmentDoc, fragmentName: 'ListingHead' },
-  PetListing: { fragment: PetListingHeadFragmentDoc, fragmentName: 'PetListingHead' },
+  Listing: { fragment: ListingTileFragmentDoc, fragmentName: 'ListingTile' },
+  PetListing: { fragment: PetListingTileFragmentDoc, fragmentName: 'PetListingTile' },
 };
 
 /** What a card has read of the listing, or nothing when no card showed it. */
@@ -26,8 +26,12 @@ export const readListingHead = (cache: ApolloCache, kind: Kind, slug?: string): 
     (key) => key.startsWith(`${kind}:`) && records[key]?.[slugField] === slug,
   );
   if (!id) return undefined;
-  const card = cache.readFragment<ListingHeadFragment | PetListingHeadFragment>({ id, ...fragments[kind] });
-  if (!card) return undefined;
+  const card = cache.readFragment<ListingTileFragment | PetListingTileFragment>({
+    id,
+    ...fragments[kind],
+    returnPartialData: true, // each list has a description of its own length, which isn't needed here
+  });
+  if (!card?.generalInformation?.title) return undefined;
   const count = (card.imagesCount ?? 0) + (card.videosCount ?? 0);
   return {
     listing: { ...card, created_at: '', favoritesCount: 0, viewsCount: 0 },
