@@ -114,6 +114,30 @@ test('around a town a person chooses how far to look, and which regions to leave
   await page.getByRole('combobox', { name: 'Within 150 miles' }).click();
   await page.getByText('Within 100 miles').click();
   await expect.poll(async () => (await lastSearch(app))?.searchLocationV3?.exclude).toEqual([]);
+  // What is left out must be counted too, or it could not be let in again.
+  const regions = (await app.sent()).requests.filter(
+    ({ operation }) => operation === 'GetSearchLocationOptions',
+  );
+  expect(regions.length).toBeGreaterThan(0);
+  expect(JSON.stringify(regions)).not.toContain('exclude');
+});
+
+test('a whole state can be searched, and is seen and cleared like a town', async ({ app, page }) => {
+  await app.open({ site: 'dravenmoor' });
+  await openFilters(page);
+  await page.getByTestId('filters-location-button').click();
+  const field = page.getByTestId('filters-location-autocomplete');
+  await field.fill('tex');
+  await page.getByRole('button', { name: 'Texas in United States' }).click();
+  await expect(page.getByTestId('filters-location-button')).toHaveText('Texas');
+  await expect(page.getByTestId('filters-radius')).toBeHidden();
+
+  await page.getByTestId('filters-location-button').click();
+  await expect(field).toHaveValue('Texas');
+  await page.getByRole('button', { name: 'Clear' }).last().click();
+  await confirm(page);
+  await expect(page.getByTestId('filters-location-button')).toHaveText('');
+  await expect(page.getByTestId('filters-radius')).toBeVisible();
 });
 
 test('a phone that knows where it is finds the nearest town', async ({ app, page, context }) => {

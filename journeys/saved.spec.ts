@@ -3,6 +3,7 @@ import { expect, test } from './person';
 
 const openSaved = (page: Page) => page.getByRole('tab', { name: 'Saved' }).click();
 const hearts = (page: Page) => page.getByRole('button', { name: 'Favourite' });
+const pageTwo = (page: Page) => page.getByRole('button', { name: 'Page 2' });
 
 test('favourites stand on pages, and taking the last one off a page leads to the one before', async ({
   app,
@@ -11,8 +12,7 @@ test('favourites stand on pages, and taking the last one off a page leads to the
   await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
   await app.open({ as: 'buyer' });
   await openSaved(page);
-  await page.getByRole('button', { name: 'Page 2' }).scrollIntoViewIfNeeded();
-  await page.getByRole('button', { name: 'Page 2' }).click();
+  await pageTwo(page).click();
   await expect(hearts(page)).toHaveCount(1);
 
   await hearts(page).click();
@@ -20,7 +20,13 @@ test('favourites stand on pages, and taking the last one off a page leads to the
   await page.getByRole('tab', { name: 'Search' }).click();
   await openSaved(page);
   await expect(hearts(page).nth(1)).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Page 2' })).toBeHidden();
+  await expect(pageTwo(page)).toBeHidden();
+
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await openSaved(page);
+  await pageTwo(page).click();
+  await expect(hearts(page)).toHaveCount(1);
 });
 
 test('coming back from an advert brings the list up to date', async ({ app, page }) => {

@@ -6,13 +6,13 @@ import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl'
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { NotFound } from '@/mobile-ui-library/NotFound';
 import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
+import { useAuth } from '@/services/session/useAuth';
 import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
 import { t } from '@/translations/i18n';
 import { FavoriteAdvertsListHeader } from './FavoriteAdvertsListHeader';
 import { useFavoriteAdvertsList } from './useFavoriteAdvertsList';
 
-/** What a signed-in person has given a heart. */
-export const FavoriteAdvertsScreen = () => {
+const FavoriteAdvertsList = () => {
   const list = useRef<FlatList<ListingRecord>>(null);
   const { listings, loading, isFailed, page, totalPages, sort, refetching, ...actions } =
     useFavoriteAdvertsList();
@@ -59,3 +59,6 @@ export const FavoriteAdvertsScreen = () => {
     </View>
   );
 };
+
+/** What a signed-in person has given a heart. Made anew for the next person: a list keeps what it has shown. */
+export const FavoriteAdvertsScreen = () => (useAuth().isAuthorized ? <FavoriteAdvertsList /> : null);

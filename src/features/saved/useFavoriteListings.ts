@@ -33,7 +33,8 @@ export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetLi
     : litters.previousData?.getMyFavoriteListings;
   const favorites = readFavorites(answer ?? (loading ? before : undefined));
 
-  const pageInReach = answer ? findPageInReach(page, favorites) : page;
+  // While it loads, a remembered answer may know of fewer pages than there are by now.
+  const pageInReach = answer && !loading ? findPageInReach(page, favorites) : page;
   if (pageInReach !== page) setPage(pageInReach);
 
   return {

@@ -50,7 +50,12 @@ const attributeFilter = (
 export const attributeFilters = {
   breed: attributeFilter('breed', { visibleOptions: 10, isMainSomewhere: true }),
   generation: attributeFilter('generation', { inCatalogueOrder: true, searchable: false }),
-  registered: attributeFilter('registered', { inCatalogueOrder: true, searchable: false }),
+  registered: attributeFilter('registered', {
+    // The attribute's own text asks about cats, which have this among the popular filters instead.
+    title: 'listingDetails:attributes.registered',
+    inCatalogueOrder: true,
+    searchable: false,
+  }),
   'sub-category': attributeFilter('sub-category', { visibleOptions: 10, isMainSomewhere: true }),
   sex: attributeFilter('sex', { title: 'attributes:sex' }),
   gender: attributeFilter('gender', { title: 'attributes:sex' }),

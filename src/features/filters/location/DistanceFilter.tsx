@@ -1,5 +1,6 @@
 import { BasePicker } from '@/mobile-ui-library/base/BasePicker';
 import type { PickerValue } from '@/mobile-ui-library/base/BasePickerItem';
+import { spacing } from '@/mobile-ui-library/theme/spacing';
 import type { LocationViewModel } from '../model/FilterViewModel';
 
 type Props = {
@@ -17,6 +18,7 @@ export const DistanceFilter = ({ radius, value, onRadiusChange }: Props) => {
       disabled={disabled}
       selectedOption={value ?? (disabled ? disabledValue : defaultValue)}
       onChange={onRadiusChange}
+      customStyles={{ marginTop: spacing['spacing-250'] }}
       testID="filters-radius"
     />
   );

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { FILTER_ROUTE } from '@/navigation/routes';
 import { isSearchLocation } from '@/shared-common/filters/locationFilter';
@@ -44,7 +43,6 @@ export const LocationV3Filter = ({ title, name, radius, searchLocationOptions }:
           onLocateMe={handleOnLocateMe}
         />
       )}
-      <View className="h-250" />
       <DistanceFilter
         radius={radius}
         value={location?.radius}
