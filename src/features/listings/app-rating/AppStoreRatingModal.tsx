@@ -81,6 +81,9 @@ export const AppStoreRatingModal = ({ canQueryUser, isModalVisible, onShowModal,
             watch={watch}
             setValue={setValue}
             multiline
+            numberOfLines={4}
+            isClearable={false}
+            style={{ height: 120 }}
             placeholder={t('appStoreRatingFeedback:form.messageField')}
           />
         </>
