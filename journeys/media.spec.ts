@@ -62,9 +62,10 @@ test('a film whose stream fails plays from its file, and waits while another pag
   await expect(film).toHaveAttribute('src', /film\.mp4$/);
   await expect.poll(isPaused).toBe(false);
   // The first start fills the screen, where the browser lets it.
-  await page.evaluate(() => document.exitFullscreen().catch(() => undefined));
-
-  await page.getByRole('button', { name: 'Pause' }).click();
+  await expect(async () => {
+    await page.evaluate(() => document.exitFullscreen().catch(() => undefined));
+    await page.getByRole('button', { name: 'Pause' }).click({ timeout: 1000 });
+  }).toPass();
   await expect.poll(isPaused).toBe(true);
   await page.getByRole('button', { name: 'Play' }).click();
   await page.mouse.move(195, 150);

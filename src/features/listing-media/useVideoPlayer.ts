@@ -8,10 +8,11 @@ import { canFallBack, initialState, videoPlayerReducer } from './videoPlayerStat
 const PLAYER = { playerType: 'VideoPlayer' };
 
 const describeStart = (url: string, hasFallback: boolean) => {
-  if (isHlsAddress(url)) return { message: 'native HLS', playbackMethod: 'native_hls' };
+  if (isHlsAddress(url))
+    return { message: 'Video playback started with native HLS', playbackMethod: 'native_hls' };
   return hasFallback
-    ? { message: 'MP4 fallback', playbackMethod: 'mp4_fallback' }
-    : { message: 'direct MP4', playbackMethod: 'mp4_direct' };
+    ? { message: 'Video playback started with MP4 fallback', playbackMethod: 'mp4_fallback' }
+    : { message: 'Video playback started with direct MP4', playbackMethod: 'mp4_direct' };
 };
 
 /** Fullscreen is refused to a view that isn't drawn yet. */
@@ -65,7 +66,7 @@ export const useVideoPlayer = ({ url, fallbackUrl, isVisible }: Options) => {
       onLoad: (duration: number) => {
         dispatch({ type: 'loaded', duration });
         const { message, playbackMethod } = describeStart(state.source, !!fallbackUrl);
-        logger.logInfo(`Video playback started with ${message}`, {
+        logger.logInfo(message, {
           ...PLAYER,
           playbackMethod,
           url: state.source,

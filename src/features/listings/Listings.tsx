@@ -5,6 +5,7 @@ import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { logger } from '@/services/logger/logger';
 import { useUser } from '@/services/user/useUser';
 import { categoriesInfo, marketplace } from '@/sites';
+import { LaunchWork } from './LaunchWork';
 import { Listings as Results } from './results/Listings';
 import { useListingsSearch } from './search/useListingsSearch';
 import { useSignInChanges } from './useSignInChanges';
@@ -31,5 +32,10 @@ export const Listings = () => {
   }, [user]);
 
   // Signing in or out empties the cache, and every heart belongs to somebody.
-  return <Search key={signInChanges} />;
+  return (
+    <>
+      <LaunchWork />
+      <Search key={signInChanges} />
+    </>
+  );
 };

@@ -1,0 +1,43 @@
+import { expect, test } from './person';
+
+test('a link to an own page asks a stranger to sign in first', async ({ app, page }) => {
+  await app.open({ path: '/account/favorite-adverts/?ostrell_source=letter' });
+  await expect(page.getByText('Welcome!')).toBeVisible();
+});
+
+test('its owner gets there, in the words of the site, and can go back to the feed', async ({ app, page }) => {
+  await app.open({ as: 'buyer', site: 'olvane', path: '/mitt-konto/sparade-sokningar/' });
+  await expect(page.getByRole('tab', { name: 'Profile' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+});
+
+test('a link that comes while the app is open is followed too', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+  await page.evaluate(() => {
+    history.pushState(null, '', '/chat/');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expect(page.getByRole('tab', { name: 'Messages' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('regular users are asked once how they like the app, and can say what they miss', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const record = { loginCount: 10, lastLoginDate: '2026-01-01', numberOfQueries: 0, lastTimeQueried: null };
+    localStorage.APP_RATING_TRIGGER_STATUS ??= JSON.stringify(record);
+  });
+  await app.open();
+  const question = page.getByRole('dialog', { name: 'Are you enjoying our app?' });
+  await question.getByRole('button', { name: 'No' }).click();
+  await page.getByRole('textbox', { name: 'Write your message here' }).fill('More rabbits, please');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Thank you for your feedback')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+  await expect(question).toBeHidden();
+});

@@ -1,0 +1,32 @@
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { useAppRating } from './app-rating/useAppRating';
+import { useDeepLinking } from './deep-linking/useDeepLinking';
+
+const AppStoreRatingModal = lazy(async () => ({
+  default: (await import('./app-rating/AppStoreRatingModal')).AppStoreRatingModal,
+}));
+
+/** What belongs to the app's start: the link that opened it, and now and then a question. */
+export const LaunchWork = () => {
+  const { redirectToDeepLink } = useDeepLinking();
+  const { registerLoginCount, canQueryUser, updateQueriedUser, isModalVisible, setModalVisible } =
+    useAppRating();
+
+  const start = useEffectEvent(() => {
+    redirectToDeepLink();
+    registerLoginCount();
+  });
+  useEffect(() => start(), []);
+
+  if (!canQueryUser) return null;
+  return (
+    <Suspense fallback={null}>
+      <AppStoreRatingModal
+        canQueryUser={canQueryUser}
+        isModalVisible={isModalVisible}
+        onShowModal={setModalVisible}
+        onQueryUser={updateQueriedUser}
+      />
+    </Suspense>
+  );
+};
