@@ -14,7 +14,7 @@ export const BrindlewickLogo = (props: DrawingProps) => (
       stroke="#0a6638"
       strokeLinejoin="round"
       strokeWidth={2.4}
-      d="m27 32 1-17 10 11Zm20-6 10-11 1.5 21Z"
+      d="M30 31 30 12 41 27ZM46 27 57 12 57.500 34Z"
     />
   </Canvas>
 );

@@ -4,7 +4,7 @@ import { Canvas } from '@/sites/icons/Canvas';
 import type { DrawingProps } from '@/sites/icons/Drawing';
 
 export const Circle = (props: DrawingProps) => (
-  <Canvas viewBox="0 0 8 8" ownColor="#b0a082" {...props}>
+  <Canvas viewBox="0 0 8 8" naturalHeight={7} ownColor="#b0a082" {...props}>
     <Rect width={8} height={8} rx={4} />
   </Canvas>
 );
