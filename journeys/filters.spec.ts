@@ -146,8 +146,9 @@ test('a phone that knows where it is finds the nearest town', async ({ app, page
   await app.open();
   await openFilters(page);
   await page.getByRole('button', { name: 'My location' }).click();
-  await expect(page.getByText('Frome')).toBeVisible();
-  await expect(page.getByText('in Somerset')).toBeVisible();
+  const panel = page.getByTestId('filters-scroll-view');
+  await expect(panel.getByText('Frome')).toBeVisible();
+  await expect(panel.getByText('in Somerset')).toBeVisible();
 });
 
 test('on a site with many kinds of things, place and price go along from one to the next', async ({

@@ -5,6 +5,13 @@ const openSaved = (page: Page) => page.getByRole('tab', { name: 'Saved' }).click
 const hearts = (page: Page) => page.getByRole('button', { name: 'Favourite' });
 const pageTwo = (page: Page) => page.getByRole('button', { name: 'Page 2' });
 
+/** The strip moves down for as long as cards are still being drawn above it. */
+const openPageTwo = (page: Page) =>
+  expect(async () => {
+    await pageTwo(page).click();
+    await expect(hearts(page)).toHaveCount(1, { timeout: 2000 });
+  }).toPass();
+
 test('favourites stand on pages, and taking the last one off a page leads to the one before', async ({
   app,
   page,
@@ -12,8 +19,7 @@ test('favourites stand on pages, and taking the last one off a page leads to the
   await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
   await app.open({ as: 'buyer' });
   await openSaved(page);
-  await pageTwo(page).click();
-  await expect(hearts(page)).toHaveCount(1);
+  await openPageTwo(page);
 
   await hearts(page).click();
   await expect(hearts(page)).toHaveAttribute('aria-pressed', 'false');
@@ -25,8 +31,7 @@ test('favourites stand on pages, and taking the last one off a page leads to the
   await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
   await page.getByRole('tab', { name: 'Search' }).click();
   await openSaved(page);
-  await pageTwo(page).click();
-  await expect(hearts(page)).toHaveCount(1);
+  await openPageTwo(page);
 });
 
 test('coming back from an advert brings the list up to date', async ({ app, page }) => {
@@ -38,6 +43,20 @@ test('coming back from an advert brings the list up to date', async ({ app, page
   await app.control({ person: { email: 'buyer@demo.example', favourites: 1 } });
   await page.getByTestId('navigation-back-button').last().click();
   await expect(hearts(page)).toHaveCount(1);
+});
+
+test('where single pets are searched, the favourites are single pets too', async ({ app, page }) => {
+  await app.control({ flags: { FEAT_PET_LISTING_SEARCH_ENABLED_RN: true } });
+  await app.open({ as: 'buyer' });
+  await openSaved(page);
+  await page.getByRole('link').first().click();
+  await expect
+    .poll(async () => (await app.sent()).requests.map(({ operation }) => operation))
+    .toContain('GetPetListingDetailsBySlug');
+  const { requests } = await app.sent();
+  expect(
+    requests.filter(({ operation }) => /favorite/i.test(operation)).map(({ operation }) => operation),
+  ).toEqual(['GetMyFavoritePetListings']);
 });
 
 test('somebody without favourites is told so, and a failed list is not taken for an empty one', async ({
