@@ -24,10 +24,11 @@ const read = (file: string) => fs.readFile(file).catch(() => undefined);
 const start = async (origin: string, site: string) => {
   const html = await read(path.join(folder, 'index.html'));
   if (!html) return new Response('The app is not built yet: npm start builds it.', { status: 503 });
-  const record = JSON.stringify(buildRecord({ ...process.env, TARGET_DOMAIN: site }, origin));
-  const script = `<script>globalThis.buildRecord = ${record.replaceAll('<', '\\u003c')}</script>`;
+  const record = buildRecord({ ...process.env, TARGET_DOMAIN: site }, origin);
+  const title = `<title>${record.APP_TITLE}</title>`;
+  const script = `<script>globalThis.buildRecord = ${JSON.stringify(record).replaceAll('<', '\\u003c')}</script>`;
   return new Response(
-    html.toString().replace('<head>', () => `<head>${phoneFrame}${script}`),
+    html.toString().replace('<head>', () => `<head>${title}${phoneFrame}${script}`),
     {
       headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },
     },
