@@ -157,8 +157,10 @@ test.describe('with a code', () => {
     await goOn.click();
     await expect(page.getByText('Welcome back', { exact: true })).toBeVisible();
     await expect.poll(() => context.pages().length).toBe(2);
-    const { requests } = await app.sent();
+    const { requests, ...others } = await app.sent();
     expect(requests.filter(({ operation }) => operation === 'GenerateRedirectToken')).toHaveLength(1);
+    // Codes and tokens are for the API alone.
+    expect(JSON.stringify({ ...others, messages: [] })).not.toMatch(`${first}|AAAAAA|eyJ`);
   });
 
   test('who has no code at hand takes the password', async ({ app, page }) => {

@@ -68,6 +68,38 @@ test.describe('with a password', () => {
     expect(await app.mailFor('paws@demo.example')).not.toBe(first);
     await page.getByText('Go back to sign in page').click();
     await expect(page.getByTestId('login-press')).toBeVisible();
+
+    const link = await app.mailFor('paws@demo.example');
+    await page.goto(link);
+    await expect(page.getByText('Account activated')).toBeVisible();
+    await page.getByRole('button', { name: 'Log in' }).click();
+    await page.getByTestId('email-input').fill('paws@demo.example');
+    await page.getByTestId('password-input').fill('Demo1234!');
+    await page.getByTestId('login-press').click();
+    await expect(page.getByText('Welcome back', { exact: true })).toBeVisible();
+  });
+
+  test('a link that failed is never called a success; a used one leads to the login', async ({
+    app,
+    page,
+  }) => {
+    await app.open();
+    await goToSignUp(page);
+    await typeCredentials(page, 'hazel@demo.example');
+    await choose(page, 'Find a pet');
+    await fillIn(page, { firstName: 'Hazel', lastName: 'Combe' });
+    await page.getByTestId('account-details-submit').click();
+    await expect(page.getByText('Check your e-mail')).toBeVisible();
+    const link = await app.mailFor('hazel@demo.example');
+
+    await app.control({ next: { operation: 'ActivateUser', status: 500 } });
+    await page.goto(link);
+    await expect(page.getByText('Sorry, there was an unexpected error.')).toBeVisible();
+    await page.reload();
+    await expect(page.getByText('Account activated')).toBeVisible();
+    await page.reload();
+    await expect(page.getByText('You’ve already confirmed your account')).toBeVisible();
+    await expect(page.getByTestId('login-press')).toBeVisible();
   });
 
   test('Olvane asks for no intent, and after a given-up social account nothing of it is sent', async ({

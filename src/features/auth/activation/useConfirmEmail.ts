@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { AUTH_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { isCustomApolloError } from '@/services/graphql/errors';
 import { useActivateUserMutation } from '../auth.generated';
 import { readActivationFailure } from './readActivationFailure';
 
@@ -24,7 +25,8 @@ export const useConfirmEmail = () => {
       openLogin();
       errorNotification('signup:tokenExpired');
     } else {
-      graphqlErrorNotification(failure);
+      // Without a network the screen's own words say enough.
+      if (isCustomApolloError(failure)) graphqlErrorNotification(failure);
       setActivation({ state: 'failed', titleKey });
     }
   };

@@ -6,7 +6,7 @@ import { validationResolverFactory } from '@/shared-common/validation/validation
 import { useRegisterUserWithTokenAndSocialMutation } from '../auth.generated';
 import { useAuthDispatch } from '../session/useAuthDispatch';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
-import { type AccountField, accountFieldsOf } from '../sign-up/accountFields';
+import type { AccountField } from '../sign-up/accountFields';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readTokenPair } from '../two-factor/readSignInAnswer';
 import type { CodeSignUpParams } from './codeParams';
@@ -39,10 +39,9 @@ export const useOtpSignup = ({
     shouldFocusError: false,
   });
 
-  const submit = async ({ firstName, lastName, receiveNewsletter = false, ...values }: Values) => {
-    const ofType = accountFieldsOf(type).map((name) => [name, values[name as keyof typeof values]]);
+  const submit = async ({ firstName, lastName, receiveNewsletter = false, ...ofType }: Values) => {
     const input = {
-      ...Object.fromEntries(ofType.filter(([, value]) => value)),
+      ...Object.fromEntries(Object.entries(ofType).filter(([, value]) => value)),
       registrationToken,
       firstName,
       lastName,

@@ -13,6 +13,9 @@ const looks: Partial<Record<AccountField, Partial<TextFieldProps>>> = {
   lastName: { autoCapitalize: 'words', textContentType: 'familyName', autoComplete: 'family-name' },
 };
 
+/** These take letters alone, and the apostrophe that phones type is none to the rules. */
+const namesInLetters: readonly string[] = ['firstName', 'lastName', 'profileName'];
+
 type Props = Pick<TextFieldProps, 'validateOnBlur' | 'validateOnChange' | 'clearErrors'> & {
   form: Omit<FormContract, 'name' | 'error'>;
   fields: readonly AccountField[];
@@ -25,7 +28,7 @@ type Props = Pick<TextFieldProps, 'validateOnBlur' | 'validateOnChange' | 'clear
 export const AccountFields = ({ form, fields, errors, required = [], ...validation }: Props) => {
   const inputs = useRef(new Map<AccountField, TextInput | null>());
   const setValue: FormContract['setValue'] = (name, value, options) =>
-    form.setValue(name, typeof value === 'string' ? plainApostrophes(value) : value, options);
+    form.setValue(name, namesInLetters.includes(name) ? plainApostrophes(String(value)) : value, options);
 
   return fields.map((name, index) => {
     const next = fields[index + 1];

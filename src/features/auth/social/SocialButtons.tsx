@@ -33,7 +33,7 @@ const SocialButton = ({ provider: { name, icon }, isLastUsed, disabled, onPress 
     </TouchableOpacity>
     <TextH6SemiBold>{t(`common:${name}`)}</TextH6SemiBold>
     {isLastUsed && (
-      <View pointerEvents="none" className="absolute top-full mt-50 items-center">
+      <View pointerEvents="none" className="absolute -right-400 -left-400 top-full items-center">
         <LastUsedBadge />
       </View>
     )}
