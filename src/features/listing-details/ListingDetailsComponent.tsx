@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { formatGalleryMedia } from '@/features/listing-media/formatGalleryMedia';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
@@ -51,6 +51,8 @@ export const ListingDetailsComponent = ({
   useListingDetailsBumpViewsCount({ listingId: listing?.id, petId, isPetListingSearchEnabled });
 
   const isWaiting = loading || payByPin.loading;
+  // The head stands on the screen before the long rest is drawn, also when everything is there already.
+  const isHeadOnly = !useDeferredValue(!isWaiting, false);
   const shown = listing ?? (loading ? head?.listing : undefined);
   if (isWaiting && !head) {
     return (
@@ -75,7 +77,7 @@ export const ListingDetailsComponent = ({
     >
       <PetDetails
         listing={shown}
-        isHeadOnly={isWaiting}
+        isHeadOnly={isHeadOnly}
         info={shown.generalInformation}
         listingAge={getListingAge(shown, t)}
         media={
@@ -98,7 +100,7 @@ export const ListingDetailsComponent = ({
         shouldShowReserveButton={payByPin.isEligible}
         openChatOnMount={openChatOnMount}
       />
-      {!isWaiting && <BelowDetails listing={shown} />}
+      {!isHeadOnly && <BelowDetails listing={shown} />}
     </ScrollView>
   );
 };

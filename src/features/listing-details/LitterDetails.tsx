@@ -13,6 +13,7 @@ import { NotFound } from '@/mobile-ui-library/NotFound';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { colors } from '@/mobile-ui-library/theme/theme';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { PetStatus } from '@/shared-common/schema.generated';
@@ -30,7 +31,10 @@ export const LitterDetails = () => {
   const { pet, listing } = useUnwrapParams<Params>();
   const navigation = useNavigation();
   return (
-    <BaseScreen edges={['top', 'bottom']} containerStyle={{ backgroundColor: 'white' }}>
+    <BaseScreen
+      edges={['top', 'bottom']}
+      containerStyle={{ backgroundColor: colors['color-surface-primary'] }}
+    >
       <View className="flex-row border-b border-border-secondary">
         <Button
           variant="ghost-primary"
