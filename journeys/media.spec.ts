@@ -29,8 +29,10 @@ test('a picture opens in fullscreen, enlarged it stays under the finger, and the
   const fullscreen = page.getByRole('dialog');
   await expect(fullscreen.getByText('Mother')).toBeInViewport();
   const swipe = async () => {
-    await page.mouse.move(195, 420);
-    await page.mouse.wheel(300, 0);
+    await page.mouse.move(300, 420);
+    await page.mouse.down();
+    await page.mouse.move(100, 420, { steps: 5 });
+    await page.mouse.up();
   };
   await page.mouse.dblclick(195, 420);
   await swipe();

@@ -36,7 +36,8 @@ export const ImageSlide = ({ type, thumbUri, fallbackUri, onMediaPress, showBadg
       )}
       {isVideo ? (
         <View className="size-[40px] items-center justify-center rounded-full bg-white">
-          <BaseIcon name="Play" style={{ fontSize: 36, color: colors['color-brand'] }} />
+          {/* The glyph is a bare triangle, whose middle lies left of what the eye takes for it. */}
+          <BaseIcon name="Play" style={{ fontSize: 24, marginLeft: 3, color: colors['color-brand'] }} />
         </View>
       ) : (
         showBadge && <MotherImageBadge position={{ top: 30, left: 4 }} />

@@ -3,6 +3,7 @@ import { Animated, type ScrollView, View } from 'react-native';
 import { reducedMotion } from '@/platform/reducedMotion';
 import { isWithinReach, makeSlots, restingSlot, slotOf } from './carouselSlots';
 import { SnapScroller } from './SnapScroller';
+import { useMouseDrag } from './useMouseDrag';
 
 export type CarouselRef = {
   prev: () => void;
@@ -80,7 +81,10 @@ export const Carousel = <TItem,>({
     scroller.current?.scrollTo({ x: slotOf(snapped.current, loop) * itemSize, animated: false });
   }, [itemSize, loop]);
 
-  if (data.length <= 1) {
+  const hasSlides = data.length > 1;
+  useMouseDrag(scroller, { itemSize, isEnabled: hasSlides && scrollEnabled });
+
+  if (!hasSlides) {
     return (
       <View style={{ width }}>{data.map((item, index) => renderItem({ item, index, isCopy: false }))}</View>
     );
