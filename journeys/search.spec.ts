@@ -29,6 +29,22 @@ for (const [site, found, ...choices] of ways) {
   });
 }
 
+for (const [site, last, ...choices] of [
+  ['kestova', 'Yorkshire Terrier'],
+  ['olvane', 'Working Equitation', 'Pets'],
+] as const) {
+  test(`${site}: the last choice can be reached by scrolling`, async ({ app, page }) => {
+    await app.open({ site });
+    await page.getByTestId('search-bar').click();
+    for (const choice of choices) await press(page, choice);
+    await page.getByRole('button', { name: /^All / }).hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 20_000);
+      await expect(page.getByRole('button', { name: last, exact: true })).toBeInViewport({ timeout: 300 });
+    }).toPass();
+  });
+}
+
 test('leaving the wizard by its cross keeps the search as it was', async ({ app, page }) => {
   await app.open({ site: 'olvane' });
   await page.getByTestId('search-bar').click();
