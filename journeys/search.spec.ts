@@ -29,6 +29,22 @@ for (const [site, found, ...choices] of ways) {
   });
 }
 
+for (const [site, last, ...choices] of [
+  ['kestova', 'Yorkshire Terrier'],
+  ['olvane', 'Working Equitation', 'Pets'],
+] as const) {
+  test(`${site}: the last choice can be reached by scrolling`, async ({ app, page }) => {
+    await app.open({ site });
+    await page.getByTestId('search-bar').click();
+    for (const choice of choices) await press(page, choice);
+    await page.getByRole('button', { name: /^All / }).hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 20_000);
+      await expect(page.getByRole('button', { name: last, exact: true })).toBeInViewport({ timeout: 300 });
+    }).toPass();
+  });
+}
+
 test('leaving the wizard by its cross keeps the search as it was', async ({ app, page }) => {
   await app.open({ site: 'olvane' });
   await page.getByTestId('search-bar').click();
@@ -62,6 +78,41 @@ test('the chips lead to dogs for adoption, and back again', async ({ app, page }
   await press(page, 'Back');
   await expect(searchBar(page, 'Pets All Pets')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Cats', exact: true })).toBeVisible();
+});
+
+test('a price stays while the breed changes, and goes with the cross', async ({ app, page }) => {
+  await app.open({ site: 'dravenmoor' });
+  await page.getByTestId('search-bar-filters-button').click();
+  await page.getByLabel('to', { exact: true }).fill('5000');
+  await press(page, /Show Results/);
+  await page.getByTestId('search-bar').click();
+  await press(page, 'American Akita');
+  await expect(page.getByText(/Akita Puppies for sale under \$5000/).first()).toBeVisible();
+  await press(page, 'clear');
+  await expect(page.getByText(/^\d+ Puppies for sale$/)).toBeVisible();
+  await expect(page.getByTestId('search-bar-filters-button')).not.toContainText(/\d/);
+});
+
+test('clearing a search that is the first one already leaves its page alone', async ({ app, page }) => {
+  await app.open({ site: 'kestova' });
+  await expect(page.getByText(/^\d+ Puppies for sale$/)).toBeVisible();
+  const next = page.getByRole('button', { name: 'Page 2', exact: true });
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 5000);
+    await expect(next).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await next.click();
+  const pages = async () =>
+    (await app.sent()).requests
+      .filter(({ operation }) => operation === 'GetListingsFeeds')
+      .map(
+        ({ variables }) => (variables as { input: { pagination: { page: number } } }).input.pagination.page,
+      );
+  await expect.poll(pages).toEqual([1, 2]);
+  await press(page, 'clear');
+  await page.waitForTimeout(300);
+  expect(await pages()).toEqual([1, 2]);
 });
 
 test('each new search asks the server once, and is reported with its results', async ({ app, page }) => {

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
@@ -37,12 +38,14 @@ export const ListingsFiltersWizard = () => {
       />
       {currentStep?.searchable && <ListingsFiltersWizardSearch onSearchOption={onSearchOption} />}
       {categoryLevel1 ? (
-        <WizardOptions
-          key={currentStep?.id}
-          isCurrent
-          options={currentStep?.filteredOptions ?? []}
-          onPress={onClick}
-        />
+        <View className="flex-1 flex-row">
+          <WizardOptions
+            key={currentStep?.id}
+            isCurrent
+            options={currentStep?.filteredOptions ?? []}
+            onPress={onClick}
+          />
+        </View>
       ) : (
         <WizardPager steps={steps} currentStep={currentStep} onPress={onClick} />
       )}

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
@@ -29,33 +30,34 @@ const OptionRow = ({ option, onPress }: { option: WizardOption; onPress: Choose 
   </TouchableOpacity>
 );
 
+type Props = { options: WizardOption[]; isCurrent: boolean; onPress: Choose };
+
 /** One page of the wizard. */
-export const WizardOptions = ({
-  options,
-  isCurrent,
-  onPress,
-}: {
-  options: WizardOption[];
-  isCurrent: boolean;
-  onPress: Choose;
-}) => (
-  <View
-    aria-hidden={!isCurrent}
-    importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
-    style={{ width: SCREEN_WIDTH }}
-  >
-    <FlatList
-      data={options}
-      renderItem={({ item }) => <OptionRow option={item} onPress={onPress} />}
-      keyExtractor={({ value }, index) => `${value}-${index}`}
-      getItemLayout={(_options, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-      initialNumToRender={BATCH}
-      maxToRenderPerBatch={BATCH}
-      windowSize={BATCH}
-      keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={
-        <TextPStandard className="p-300 text-content-secondary">{t('common:emptyResults')}</TextPStandard>
-      }
-    />
-  </View>
-);
+export const WizardOptions = ({ options, isCurrent, onPress }: Props) => {
+  const list = useRef<FlatList>(null);
+  // Other options, also those that a typed text leaves, begin at their top.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [options]);
+
+  return (
+    <View
+      aria-hidden={!isCurrent}
+      importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
+      style={{ width: SCREEN_WIDTH }}
+    >
+      <FlatList
+        ref={list}
+        data={options}
+        renderItem={({ item }) => <OptionRow option={item} onPress={onPress} />}
+        keyExtractor={({ value }, index) => `${value}-${index}`}
+        getItemLayout={(_options, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        initialNumToRender={BATCH}
+        maxToRenderPerBatch={BATCH}
+        windowSize={BATCH}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={
+          <TextPStandard className="p-300 text-content-secondary">{t('common:emptyResults')}</TextPStandard>
+        }
+      />
+    </View>
+  );
+};

@@ -30,7 +30,6 @@ export const WizardPager = ({
     <ScrollView
       ref={pager}
       horizontal
-      pagingEnabled
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
