@@ -9,8 +9,8 @@ import type { OnBoardingPage } from './steps';
 
 type Props = OnBoardingPage & { currentScreen: number; numberOfPages: number; onPress: () => void };
 
-// Dots, title, two lines of text and the footer.
-const TEXT_HEIGHT = 200;
+// Dots, title, three lines of text and the footer.
+const TEXT_HEIGHT = 224;
 const LOGO_HEIGHT = 116;
 
 const pageNumbers = (count: number) => Array.from({ length: count }, (_, page) => page);

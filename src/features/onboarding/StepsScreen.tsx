@@ -1,27 +1,31 @@
-import { useRef, useState } from 'react';
-import type { ViewStyle } from 'react-native';
-import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
+import { useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { useMediaSize } from '@/mobile-ui-library/useMediaSize';
+import { reducedMotion } from '@/platform/reducedMotion';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { OnBoardingStep } from './OnBoardingStep';
 import { makePages } from './steps';
 
-/** The pages lie on a stack: the one on top leaves to the left. */
-const slideOffTheStack = (progress: number, index: number): ViewStyle => {
-  'worklet';
-  return { zIndex: -index, transform: [{ translateX: `${Math.min(0, progress) * 100}%` }] };
-};
-
 /** What the marketplace offers, page by page, for those who open the app for the first time. */
 export const StepsScreen = () => {
-  const carousel = useRef<CarouselRef>(null);
   const { width } = useMediaSize();
   const hasDeposits = useFeatureFlag(FeatureFlags.DepositsEnabled);
   // A flag that comes later must not add a page under the reader's thumb.
   const [pages] = useState(() => makePages(hasDeposits));
+  const [current, setCurrent] = useState(0);
+  const [position] = useState(() => new Animated.Value(0));
+
+  const turnTo = (page: number) => {
+    setCurrent(page);
+    Animated.timing(position, {
+      toValue: page,
+      duration: reducedMotion.current() ? 0 : 300,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  };
 
   return (
     <>
@@ -30,25 +34,36 @@ export const StepsScreen = () => {
         containerStyle={{ flex: 0, backgroundColor: colors['grey-50'] }}
         style={{ flex: 0 }}
       />
-      <BaseScreen edges={['bottom']} containerStyle={{ backgroundColor: colors.white }}>
-        <Carousel
-          ref={carousel}
-          data={pages}
-          itemAnimation={slideOffTheStack}
-          animation={{ type: 'timing', duration: 300 }}
-          itemSize={width}
-          style={{ width, flex: 1 }}
-          scrollEnabled={false}
-          loop={false}
-          renderItem={({ item, index }) => (
+      <BaseScreen edges={['bottom']} containerStyle={{ backgroundColor: colors.white, overflow: 'hidden' }}>
+        {pages.map((page, index) => (
+          // The pages lie on a stack: the one on top leaves to the left.
+          <Animated.View
+            key={page.title}
+            aria-hidden={index !== current}
+            style={[
+              StyleSheet.absoluteFill,
+              {
+                zIndex: -index,
+                transform: [
+                  {
+                    translateX: position.interpolate({
+                      inputRange: [index, index + 1],
+                      outputRange: [0, -width],
+                      extrapolate: 'clamp',
+                    }),
+                  },
+                ],
+              },
+            ]}
+          >
             <OnBoardingStep
-              {...item}
+              {...page}
               currentScreen={index}
               numberOfPages={pages.length}
-              onPress={() => carousel.current?.next()}
+              onPress={() => turnTo(index + 1)}
             />
-          )}
-        />
+          </Animated.View>
+        ))}
       </BaseScreen>
     </>
   );
