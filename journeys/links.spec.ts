@@ -1,5 +1,22 @@
 import { expect, test } from './person';
 
+test('a shared advert opens from its link, with the feed below it', async ({ app, page }) => {
+  await app.open();
+  const card = page.getByRole('link', { name: /puppies/i }).first();
+  const title = (await card.getAttribute('aria-label')) ?? '';
+  await card.click();
+  await expect(page.getByRole('heading', { name: 'Description' })).toBeVisible();
+  const { requests } = await app.sent();
+  const { slug } = Object(
+    requests.find(({ operation }) => operation === 'GetListingDetailsBySlug')?.variables,
+  );
+
+  await page.goto(`/classifieds/${slug}/?ostrell_source=share`);
+  await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('link', { name: title }).first()).toBeVisible();
+});
+
 test('a link to an own page asks a stranger to sign in first', async ({ app, page }) => {
   await app.open({ path: '/account/favorite-adverts/?ostrell_source=letter' });
   await expect(page.getByText('Welcome!')).toBeVisible();
