@@ -1,75 +1,12 @@
-import { View } from 'react-native';
-import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
-import { Button } from '@/mobile-ui-library/button/Button';
-import { TextField } from '@/mobile-ui-library/form/TextField';
-import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
-import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { FeatureFlags } from '@/services/flags/FeatureFlags';
-import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import { makeListingsSeoMetadata } from '@/shared-frontend/search/makeListingsSeoMetadata';
-import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
-import { categoriesInfo, marketplace } from '@/sites';
-import { exists, t } from '@/translations/i18n';
-import { useListingsSaveSearch } from './save-search/useListingsSaveSearch';
-import { sendSavedSearchActivatedAmplitudeEvent } from './saveSearchEvents';
+import { useState } from 'react';
+import { SaveSearchDialog, type SaveSearchProps } from './save-search/SaveSearchDialog';
 
-type Props = {
-  visible: boolean;
-  /** Once for each search that was saved. */
-  onSuccess: () => void;
-  onCancel: () => void;
-};
-
-/** Names the current search and saves it. For signed-in people; `useSaveSearch` looks after that. */
-export const SaveSearchModal = ({ visible, onSuccess, onCancel }: Props) => {
-  const { filters } = useListingsSearchCriteria();
-  const isPetListingSearchEnabled = useFeatureFlag(FeatureFlags.PetListingSearch);
-  const { title } = makeListingsSeoMetadata({
-    t,
-    categoriesInfo,
-    filters,
-    doesKeyExists: exists,
-    marketplace,
-  });
-  const { loading, errors, onSubmit, ...fields } = useListingsSaveSearch({
-    notification: useNotification(),
-    onSuccess: () => {
-      onSuccess();
-      sendSavedSearchActivatedAmplitudeEvent({ filters });
-    },
-    searchTitle: title,
-    marketplace,
-    categoriesInfo,
-    isPetListingSearchEnabled,
-  });
-
-  return (
-    <BaseModal
-      visible={visible}
-      title={t('listings:saveSearchModal.header')}
-      onRequestClose={onCancel}
-      scrollEnabled={false}
-      style={{ minHeight: 240 }}
-      footer={
-        <View className="mt-[20px] flex-row justify-between border-t border-border-secondary px-300 pt-[20px]">
-          <Button variant="secondary" onPress={onCancel}>
-            {t('common:cancel')}
-          </Button>
-          <Button loading={loading} onPress={onSubmit}>
-            {t('common:save')}
-          </Button>
-        </View>
-      }
-    >
-      <TextPStandard className="mb-200">{t('listings:saveSearchModal.label')}</TextPStandard>
-      <TextField
-        {...fields}
-        name="name"
-        defaultValue={title}
-        placeholder={t('listings:saveSearchModal.namePlaceholder')}
-        error={errors.name}
-        disabled={loading}
-      />
-    </BaseModal>
-  );
+/**
+ * Names the current search and saves it. For signed-in people; `useSaveSearch` looks after that. Its code runs when it
+ * first opens: forms and their rules would hold up the first results.
+ */
+export const SaveSearchModal = (props: SaveSearchProps) => {
+  const [isNeeded, setIsNeeded] = useState(props.visible);
+  if (props.visible && !isNeeded) setIsNeeded(true);
+  return isNeeded ? <SaveSearchDialog {...props} /> : null;
 };

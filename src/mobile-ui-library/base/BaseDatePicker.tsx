@@ -1,4 +1,5 @@
-import { format, isValid } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { DateTimePicker } from '../date-picker/DateTimePicker';

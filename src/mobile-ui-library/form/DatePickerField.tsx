@@ -1,4 +1,4 @@
-import { isValid } from 'date-fns';
+import { isValid } from 'date-fns/isValid';
 import { useState } from 'react';
 import { BaseDatePicker } from '../base/BaseDatePicker';
 import type { FormContract } from './FormContract';

@@ -1,24 +1,21 @@
 import { TZDate, tz } from '@date-fns/tz';
 import { UTCDate } from '@date-fns/utc';
-import {
-  add,
-  type Duration,
-  differenceInDays,
-  differenceInHours,
-  differenceInMinutes,
-  differenceInMonths,
-  differenceInSeconds,
-  differenceInWeeks,
-  differenceInYears,
-  format,
-  getUnixTime,
-  isValid,
-  type Locale,
-  parse,
-  parseISO,
-  startOfDay,
-  sub,
-} from 'date-fns';
+import type { Duration, Locale } from 'date-fns';
+import { add } from 'date-fns/add';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInHours } from 'date-fns/differenceInHours';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { differenceInMonths } from 'date-fns/differenceInMonths';
+import { differenceInSeconds } from 'date-fns/differenceInSeconds';
+import { differenceInWeeks } from 'date-fns/differenceInWeeks';
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { format } from 'date-fns/format';
+import { getUnixTime } from 'date-fns/getUnixTime';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { parseISO } from 'date-fns/parseISO';
+import { startOfDay } from 'date-fns/startOfDay';
+import { sub } from 'date-fns/sub';
 
 declare const calendar: unique symbol;
 /** An instant whose year, month, day and hour are read in UTC. */

@@ -1,4 +1,7 @@
-import { add, isBefore, isValid, startOfDay } from 'date-fns';
+import { add } from 'date-fns/add';
+import { isBefore } from 'date-fns/isBefore';
+import { isValid } from 'date-fns/isValid';
+import { startOfDay } from 'date-fns/startOfDay';
 import type { AnySchema, DateSchema, StringSchema, TestContext } from 'yup';
 import { DateTime } from './DateTime';
 import { isDateOfBirthAccepted, type ListingExpiryContext } from './listingExpiry';

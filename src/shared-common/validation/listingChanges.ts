@@ -1,4 +1,4 @@
-import { isValid } from 'date-fns';
+import { isValid } from 'date-fns/isValid';
 import type { AnySchema } from 'yup';
 import { Attribute } from '@/shared-common/catalogue/Attribute';
 import { ListingStatus } from '@/shared-common/enums/ListingStatus';

@@ -1,4 +1,4 @@
-import { add } from 'date-fns';
+import { add } from 'date-fns/add';
 import { UserRole } from '@/shared-common/schema.generated';
 import { DateTime } from './DateTime';
 

@@ -1,4 +1,5 @@
-import { format, parseISO } from 'date-fns';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 
 /** Writes a date in the site's way; without one, today's. */

@@ -1,4 +1,6 @@
-import { isValid, parseISO, startOfToday } from 'date-fns';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { startOfToday } from 'date-fns/startOfToday';
 import { Attribute } from '@/shared-common/catalogue/Attribute';
 import { AttributeValueUnit, makeValueToUnit } from '@/shared-common/filters/makeValueToUnit';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';

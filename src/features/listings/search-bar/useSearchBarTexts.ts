@@ -1,5 +1,5 @@
 import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
-import { makeAttributeKey, makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
+import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import { makeCategoryLevel1Key, makeCategoryLevel2Key } from '@/shared-common/keys/makeCategoryKey';
 import { findCategoryLevels } from '@/shared-frontend/search/findCategoryLevels';
 import { first } from '@/shared-frontend/search/first';
@@ -9,15 +9,13 @@ import { exists, t } from '@/translations/i18n';
 
 type Search = { filters: ListingsFilters; mainAttributeName?: string };
 
-const all = (key: string) => `${t('common:all')} ${t(key)}`;
-
 const nameCategory = (category?: string) => {
   const { categoryLevel1, categoryLevel2 } = findCategoryLevels(category);
   if (!categoryLevel1) return {};
   const level1Key = makeCategoryLevel1Key(categoryLevel1);
   return {
     level1: t(level1Key),
-    level2: categoryLevel2 ? t(makeCategoryLevel2Key(categoryLevel2)) : all(level1Key),
+    level2: categoryLevel2 ? t(makeCategoryLevel2Key(categoryLevel2)) : `${t('common:all')} ${t(level1Key)}`,
   };
 };
 
@@ -26,7 +24,7 @@ const nameMainAttribute = (name: string | undefined, value: unknown) => {
   const option = first(value);
   return typeof option === 'string' && option
     ? t(makeAttributeOptionKey(option))
-    : all(makeAttributeKey(name));
+    : t(`home:searchAllOption.${name}`);
 };
 
 /** The current search in two lines: where, and what exactly. */

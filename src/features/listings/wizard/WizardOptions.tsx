@@ -1,12 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, useWindowDimensions, View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 import { CategoryIcon } from '../CategoryIcon';
-import { SCREEN_WIDTH } from './screenSize';
 import type { WizardOption } from './wizardState';
 
 const ROW_HEIGHT = 57;
@@ -35,6 +34,7 @@ type Props = { options: WizardOption[]; isCurrent: boolean; onPress: Choose };
 /** One page of the wizard. */
 export const WizardOptions = ({ options, isCurrent, onPress }: Props) => {
   const list = useRef<FlatList>(null);
+  const { width } = useWindowDimensions();
   // Other options, also those that a typed text leaves, begin at their top.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [options]);
 
@@ -42,7 +42,7 @@ export const WizardOptions = ({ options, isCurrent, onPress }: Props) => {
     <View
       aria-hidden={!isCurrent}
       importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
-      style={{ width: SCREEN_WIDTH }}
+      style={{ width }}
     >
       <FlatList
         ref={list}

@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
-import { SCREEN_WIDTH } from './screenSize';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { WizardOptions } from './WizardOptions';
 import type { StepState, WizardOption } from './wizardState';
 
-/** All steps side by side. Only a choice moves from one to the next. */
+/** All steps side by side, opened at the current one. Only a choice moves from one to the next. */
 export const WizardPager = ({
   steps,
   currentStep,
@@ -15,16 +14,18 @@ export const WizardPager = ({
   onPress: (option: WizardOption) => void;
 }) => {
   const pager = useRef<ScrollView>(null);
+  const isOpen = useRef(false);
+  const { width } = useWindowDimensions();
   const position = steps.findIndex(({ id }) => id === currentStep?.id);
 
   useEffect(() => {
     // The page must be drawn before it can be scrolled to.
-    const timer = setTimeout(
-      () => pager.current?.scrollTo({ x: position * SCREEN_WIDTH, animated: true }),
-      0,
-    );
+    const timer = setTimeout(() => {
+      pager.current?.scrollTo({ x: position * width, animated: isOpen.current });
+      isOpen.current = true;
+    }, 0);
     return () => clearTimeout(timer);
-  }, [position]);
+  }, [position, width]);
 
   return (
     <ScrollView

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { Resolver } from 'react-hook-form';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
@@ -12,7 +13,9 @@ import {
 } from './wizardForm';
 import { wizardFormSchema } from './wizardFormSchema';
 
-const resolver = validationResolverFactory<WizardFormValues>(wizardFormSchema);
+/** Made at the first search: the rules would hold up the first results. */
+const resolver: Resolver<WizardFormValues> = (...form) =>
+  validationResolverFactory<WizardFormValues>(wizardFormSchema)(...form);
 const choices = ['categoryLevel1', 'categoryLevel2', 'mainAttribute', 'listingType'] as const;
 const fields = [...choices, 'location', 'keyword'] as const;
 
