@@ -1,10 +1,14 @@
+import { SiteName } from '../../src/shared-common/enums/SiteName';
+
+const sitesWithPayments: readonly string[] = [SiteName.Brindlewick, SiteName.Dravenmoor];
+
 /** The switches as people have them; journeys change them through the control endpoint. */
-export const defaultFlags: Record<string, boolean> = {
+export const defaultFlags = (site: string): Record<string, boolean> => ({
   FEAT_FACEBOOK_LOGIN_ENABLED_RN: true,
   FEAT_APPLE_LOGIN_ENABLED_RN: true,
   FEAT_GOOGLE_LOGIN_ENABLED_RN: true,
   FEAT_CHAT_NEGOTIATION_CONFIRM_COLLECTION_ENABLED_RN: true,
-  FEAT_CHAT_NEGOTIATION_ENABLED_RN: true,
+  FEAT_CHAT_NEGOTIATION_ENABLED_RN: sitesWithPayments.includes(site),
   FEAT_CHAT_NEGOTIATION_REQUEST_PURCHASE_ENABLED_RN: true,
   FEAT_CHAT_NEGOTIATION_INVITE_TO_RESERVE_ENABLED_RN: true,
   FEAT_CHAT_STREAM_NATIVE_PUSH_ENABLED: true,
@@ -38,4 +42,4 @@ export const defaultFlags: Record<string, boolean> = {
   FEAT_PAY_BY_PIN_IN_NEGOTIATIONS_ENABLED: true,
   FEAT_CHAT_CHANNELS_SEARCH_ENABLED: true,
   FEAT_CHAT_MULTI_PET_NEGOTIATION_ENABLED: true,
-};
+});

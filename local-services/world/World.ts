@@ -66,7 +66,7 @@ export const makeWorld = (site: string): World => {
     codes: new Map(),
     files: new Map(),
     messages: [],
-    flags: { ...defaultFlags },
+    flags: defaultFlags(site),
     variants: {},
     latency: 0,
     isOffline: false,
