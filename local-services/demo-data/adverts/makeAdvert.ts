@@ -13,6 +13,7 @@ import { slugify, urlTreeOf } from '../urlTree';
 import { uuidOf } from '../uuidOf';
 import { dateOfBirth, freeValues, litterDates } from './attributeValues';
 import { parentsOfCross, popular } from './breeds';
+import { fitting } from './fitting';
 import { horseService, type Kind } from './kinds';
 import { advertImages, advertVideos, onePhoto, subjectOf } from './media';
 import { optionText } from './optionText';
@@ -96,12 +97,13 @@ export const makeAdvert = (wanted: Wanted): Advert => {
     ...(category === 'pets.dogs' && parents(category, breed, roll)),
     ...(kind.hasLitter && { numberOfMales: String(males), numberOfFemales: String(females) }),
   };
+  const isFitting = fitting(naming?.value, entries);
   const attributes: ListingAttribute[] = entries.flatMap(({ name, options }) => {
     const isKnown =
       name in known || (kind.hasLitter && ['motherBreed', 'fatherBreed', 'generation', 'sex'].includes(name));
     const drawn = options.length ? roll.pick(options) : freeValues[name]?.(roll, now);
     const value = isKnown ? known[name] : drawn;
-    return value === undefined ? [] : [{ key: name, value }];
+    return value === undefined || !isFitting(name) ? [] : [{ key: name, value }];
   });
   const listingType = roll.chance(0.86) ? listingTypes[0] : roll.pick(listingTypes);
   if (listingType) attributes.push({ key: 'listingType', value: listingType });
