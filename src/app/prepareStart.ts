@@ -16,7 +16,7 @@ import { setupTranslations } from '@/translations/i18n';
 /** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
   provideRandomSource();
-  setupTranslations(marketplace.locale, texts);
+  setupTranslations(marketplace.locale, texts, marketplace.name);
   splashScreen.keep();
   readOnBoardingMark();
   startApolloClient().then(restoreSessionAtStart);

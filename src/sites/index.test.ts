@@ -35,10 +35,11 @@ test.each([
   [getQuarvitDomain, 'under 500 €'],
   [getZelmoraDomain, 'under 500 €'],
   [getBrindlewickDomain, 'under £500'],
-])('%o: prices are named in the money of the site', (getSite, text) => {
+])('%o: the texts name the site and its money', (getSite, text) => {
   const { marketplace, texts } = getSite();
-  setupTranslations(marketplace.locale, texts);
+  setupTranslations(marketplace.locale, texts, marketplace.name);
   expect(t('common:under', { maxPrice: '500' })).toBe(text);
+  expect(t('common:pageTitle', { title: 'By Brindlewick' })).toBe(`By Brindlewick | ${marketplace.name}`);
 });
 
 test.each(['Brindlewick', '', undefined])('a build for "%s" does not start', (site) => {

@@ -1,24 +1,19 @@
 import i18next from 'i18next';
-import { translations } from './translations';
+import { makeTextTable, type SiteTexts } from './makeTextTable';
 
 export type Translate = (key: string, values?: Record<string, unknown>) => string;
 
-type SiteTexts = Readonly<Record<string, Readonly<Record<string, string>>>>;
-
-/** Registers the string table under the site's language, and over it what the site says in other words. */
-export const setupTranslations = (locale: string, siteTexts: SiteTexts = {}) => {
+/** Registers the site's texts under its language. */
+export const setupTranslations = (locale: string, siteTexts?: SiteTexts, siteName?: string) => {
   const language = locale || 'en';
   i18next.init({
     lng: language,
     fallbackLng: language,
     supportedLngs: [language],
-    resources: { [language]: { ...translations } },
+    resources: { [language]: makeTextTable(siteTexts, siteName) },
     interpolation: { escapeValue: false },
     showSupportNotice: false,
   });
-  for (const [namespace, texts] of Object.entries(siteTexts)) {
-    i18next.addResourceBundle(language, namespace, texts);
-  }
 };
 
 /** The text of a key. `count` chooses the plural; `ns` is the namespace of keys that name none. */
