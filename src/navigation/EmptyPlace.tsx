@@ -1,9 +1,4 @@
-import { useRoute } from '@react-navigation/native';
-import { Text, View } from 'react-native';
+import { NotFound } from '@/mobile-ui-library/NotFound';
 
 /** Stands where a screen isn't built yet, and says so. */
-export const EmptyPlace = () => (
-  <View className="flex-1 items-center justify-center">
-    <Text>{useRoute().name} isn't here yet.</Text>
-  </View>
-);
+export const EmptyPlace = () => <NotFound message="This part of the app is still being built." />;
