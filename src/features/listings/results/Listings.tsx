@@ -53,7 +53,7 @@ export const Listings = ({
 
   const changePage = (next: number) => {
     setPage(next);
-    if (rows.length) list.current?.scrollToIndex({ index: 0, animated: true });
+    list.current?.scrollToOffset({ offset: 0, animated: true });
   };
 
   return (
