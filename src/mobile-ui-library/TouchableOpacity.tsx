@@ -3,18 +3,14 @@ import { useAutoHitSlop } from './useAutoHitSlop';
 
 /** What a finger presses: dims while pressed, and is never smaller to the touch than 48 by 48. */
 export const TouchableOpacity = ({ style, onLayout, ...props }: PressableProps) => {
-  const [hitSlop, measure] = useAutoHitSlop();
+  const touchArea = useAutoHitSlop(onLayout);
   return (
     <Pressable
-      hitSlop={hitSlop}
+      {...touchArea}
       {...props}
       style={(state: PressableStateCallbackType) => {
         if (typeof style === 'function') return style(state);
         return state.pressed ? [style, { opacity: 0.5 }] : style;
-      }}
-      onLayout={(event) => {
-        onLayout?.(event);
-        measure(event);
       }}
     />
   );

@@ -1,14 +1,14 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { startIsOver } from '@/platform/startIsOver';
 
-type Part = ComponentType<object>;
-
 /**
  * A part of the app that the first screen can do without. It is fetched once the start is over, or earlier when
  * it is opened; from then on it opens at once.
  */
-export const lazyPart = (load: () => Promise<Part>): Part => {
-  let loaded: Part | undefined;
+export const lazyPart = <TProps extends object = object>(
+  load: () => Promise<ComponentType<TProps>>,
+): ComponentType<TProps> => {
+  let loaded: ComponentType<TProps> | undefined;
   const fetchPart = async () => {
     loaded = await load();
     return { default: loaded };
@@ -20,12 +20,12 @@ export const lazyPart = (load: () => Promise<Part>): Part => {
       // Fetched when it is opened.
     });
 
-  return () => {
+  return (props) => {
     // Never exchanged while it shows: that would begin the part anew.
-    const [Shown] = useState<Part>(() => loaded ?? LazyPart);
+    const [Shown] = useState<ComponentType<TProps>>(() => loaded ?? LazyPart);
     return (
       <Suspense fallback={null}>
-        <Shown />
+        <Shown {...props} />
       </Suspense>
     );
   };

@@ -3,12 +3,16 @@ import { detailsScreens, litterDetailsScreen } from '@/features/listing-details/
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
+import { lazyPart } from '@/navigation/lazyPart';
 import { LISTINGS_ROUTE } from '@/navigation/routes';
 import { Listings } from './Listings';
-import { ListingsFiltersWizard } from './wizard/ListingsFiltersWizard';
 
 const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
+
+const ListingsFiltersWizard = lazyPart(
+  async () => (await import('./wizard/ListingsFiltersWizard')).ListingsFiltersWizard,
+);
 
 const screens: RouteMappings<typeof LISTINGS_ROUTE> = {
   ...detailsScreens,

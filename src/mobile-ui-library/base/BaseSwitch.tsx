@@ -33,7 +33,7 @@ export const BaseSwitch = ({
   testId,
   accessibilityLabel = label,
 }: Props) => {
-  const [hitSlop, measure] = useAutoHitSlop();
+  const touchArea = useAutoHitSlop();
   const { trackAnimatedStyle, thumbAnimatedStyle } = useSwitchColors({
     checked: value,
     disabled,
@@ -49,10 +49,9 @@ export const BaseSwitch = ({
       aria-label={accessibilityLabel}
       testID={testId}
       disabled={disabled}
-      hitSlop={hitSlop}
+      {...touchArea}
       className="w-full flex-row items-center justify-between gap-100"
       style={style}
-      onLayout={measure}
       onPress={() => onValueChange(!value)}
     >
       {label !== undefined && (

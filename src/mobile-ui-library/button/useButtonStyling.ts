@@ -1,7 +1,7 @@
 import { twMerge } from 'tailwind-merge';
-import { useResolveClassNames } from 'uniwind';
 import { TextH3PalmMedium } from '../text/TextH3PalmMedium';
 import { TextH6SemiBold } from '../text/TextH6SemiBold';
+import { colorOfClass } from '../theme/theme';
 import {
   type ButtonSize,
   type ButtonVariant,
@@ -22,14 +22,12 @@ export const useButtonStyling = ({ variant, size, isDisabled }: Options) => {
       pressed && !isDisabled && PRESSED_TEXT_CLASS[variant],
       isDisabled && 'text-content-tertiary',
     );
-  const resting = useResolveClassNames(getTextClass({ pressed: false }));
-  const pressed = useResolveClassNames(getTextClass({ pressed: true }));
 
   return {
     TextComponent: size === 'xLarge' ? TextH3PalmMedium : TextH6SemiBold,
     getTextClass,
     getIconRenderProps: (isPressed: boolean): IconRenderProps => ({
-      color: (isPressed ? pressed : resting).color as string | undefined, // the runtime resolves to plain colours
+      color: colorOfClass(getTextClass({ pressed: isPressed })),
       size: ICON_SIZE[size],
       isPressed,
     }),

@@ -8,6 +8,12 @@ import { theme as source } from './tokenSource';
 export const colors = { ...palette, ...aliases } as const;
 export type ColorName = keyof typeof colors;
 
+/** The colour that a class such as "text-content-invert" or "accent-brand" stands for. */
+export const colorOfClass = (className: string): string | undefined => {
+  const name = className.slice(className.indexOf('-') + 1);
+  return colors[`color-${name}` as ColorName] ?? colors[name as ColorName];
+};
+
 export const theme = {
   colors,
   spacing,

@@ -13,7 +13,6 @@ import { ListingsEmptyComponent } from '../empty-results/ListingsEmptyComponent'
 import { ListingsHeader } from '../header/ListingsHeader';
 import { useListingsMetadata } from '../header/useListingsMetadata';
 import { ListingsQuickFilters } from '../quick-filters/ListingsQuickFilters';
-import { SaveSearchModal } from '../SaveSearchModal';
 import { SaveSearchFab } from '../save-search/SaveSearchFab';
 import type { useListingsSearch } from '../search/useListingsSearch';
 import { useSaveSearch } from '../useSaveSearch';
@@ -21,6 +20,7 @@ import { ListingCardSkeleton } from './ListingCardSkeleton';
 import { ListingsList } from './ListingsList';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
 import { makeResultRows, type ResultRow } from './resultRows';
+import { SaveSearchDialog } from './SaveSearchDialog';
 
 /** One page of results, under all that changes the search. */
 export const Listings = ({
@@ -53,7 +53,7 @@ export const Listings = ({
 
   const changePage = (next: number) => {
     setPage(next);
-    if (rows.length) list.current?.scrollToIndex({ index: 0, animated: true });
+    list.current?.scrollToOffset({ offset: 0, animated: true });
   };
 
   return (
@@ -98,7 +98,7 @@ export const Listings = ({
           </View>
         )}
       </View>
-      <SaveSearchModal {...saveSearchModal} />
+      <SaveSearchDialog {...saveSearchModal} />
     </View>
   );
 };

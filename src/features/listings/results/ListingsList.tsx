@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useState } from 'react';
+import { type ReactElement, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, View, type ViewToken } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
@@ -10,7 +10,7 @@ import type { ResultRow } from './resultRows';
 import { useVideoAutoplaySettings } from './useVideoAutoplaySettings';
 
 type Props = {
-  ref: Ref<FlatList<ResultRow>>;
+  ref: RefObject<FlatList<ResultRow> | null>;
   rows: ResultRow[];
   /** By listing, which of its videos may play by itself. */
   listingsVideoAutoplayConfig: Record<string, number>;
@@ -38,15 +38,23 @@ export const ListingsList = ({
 }: Props) => {
   const [viewedKey, setViewedKey] = useState<string>();
   const isAutoPlayDisabledByDeviceSettings = useVideoAutoplaySettings();
+  const firstId = rows[0]?.listing.id ?? '';
+
+  const shownId = useRef(firstId);
+  useLayoutEffect(() => {
+    // Other results begin at their top. The first ones are there already, and a browser would measure the page.
+    if (shownId.current && shownId.current !== firstId)
+      ref.current?.scrollToOffset({ offset: 0, animated: false });
+    shownId.current = firstId;
+  }, [ref, firstId]);
 
   return (
     <FlatList
       ref={ref}
-      // Other results begin at their top.
-      key={rows[0]?.listing.id ?? ''}
       data={rows}
       extraData={viewedKey}
-      keyExtractor={({ key }) => key}
+      // Other results get cards of their own; the header stays, with the chips where they were moved to.
+      keyExtractor={({ key }) => `${firstId} ${key}`}
       renderItem={({ item: { key, listing, isLastBoosted } }) => {
         const autoplayVideoIndex = listingsVideoAutoplayConfig[getListingIdentifier(listing)];
         return (

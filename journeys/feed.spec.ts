@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const heart = (page: Page) => page.getByRole('button', { name: 'Favourite' }).first();
+const cards = (page: Page) => page.getByRole('link');
+const searches = async (app: { sent: () => Promise<{ requests: { operation: string }[] }> }) =>
+  (await app.sent()).requests.filter(({ operation }) => /Get(Pet)?ListingsFeeds/.test(operation));
+
+test('the app opens on the results, after one search', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByText('Boosted adverts')).toBeVisible();
+  await expect(cards(page).first()).toBeVisible();
+  expect(await searches(app)).toHaveLength(1);
+});
+
+test('a signed-in person sees their hearts at once, and one search was enough', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await heart(page).click();
+  await expect(heart(page)).toHaveAttribute('aria-pressed', 'true');
+  await page.reload();
+  await expect(heart(page)).toHaveAttribute('aria-pressed', 'true');
+  expect(await searches(app)).toHaveLength(2);
+  const { toServices } = await app.sent();
+  expect(JSON.stringify(toServices)).not.toContain('Listing Favorited');
+});
+
+test('a heart that the server refuses stays empty, with a word', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await app.control({ next: { operation: 'AddListingToFavorites', status: 500 } });
+  await heart(page).click();
+  await expect(page.getByText('Unknown error, please refresh and try again')).toBeVisible();
+  await expect(heart(page)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('signed out, a heart leads to the sign-in and nothing is sent', async ({ app, page }) => {
+  await app.open();
+  await heart(page).click();
+  await expect(page.getByText('Welcome!')).toBeVisible();
+  const { requests } = await app.sent();
+  expect(requests.filter(({ operation }) => operation.includes('Favorites'))).toEqual([]);
+});
+
+test('a card opens its listing, and back leads to the same place in the list', async ({ app, page }) => {
+  await app.open();
+  const third = cards(page).nth(2);
+  await third.scrollIntoViewIfNeeded();
+  const before = await third.boundingBox();
+  await third.click();
+  await expect(third).toBeHidden();
+  await page.getByTestId('navigation-back-button').last().click();
+  await expect(third).toBeVisible();
+  expect((await third.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+});
+
+test('the next page begins at its top, and the way back needs no request', async ({ app, page }) => {
+  await app.open();
+  const first = await cards(page).first().getAttribute('aria-label');
+  const toPage = async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    await expect(async () => {
+      await page.mouse.wheel(0, 20_000);
+      await expect(button).toBeInViewport({ timeout: 100 });
+    }).toPass();
+    await button.click();
+  };
+  await page.mouse.move(200, 500);
+  await toPage('Page 2');
+  await expect(page.getByText('Boosted adverts')).toBeInViewport();
+  await expect(cards(page).first()).not.toHaveAttribute('aria-label', first ?? '');
+  await toPage('Page 1');
+  await expect(cards(page).first()).toHaveAttribute('aria-label', first ?? '');
+  expect(await searches(app)).toHaveLength(2);
+});
+
+test('a search that fails says so, and is not told as no results', async ({ app, page }) => {
+  await app.open();
+  await expect(cards(page).first()).toBeVisible();
+  await app.control({ next: { operation: 'GetListingsFeeds', status: 500 } });
+  await page.getByText('Cats', { exact: true }).click();
+  await expect(page.getByText('Unknown error')).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+  await expect(page.getByText('We found 0')).toBeHidden();
+  await page.getByText('Back', { exact: true }).click();
+  await expect(cards(page).first()).toBeVisible();
+});
+
+test('a failed refresh keeps the results', async ({ app, page }) => {
+  await app.open();
+  await expect(cards(page).first()).toBeVisible();
+  await app.control({ next: { operation: 'GetListingsFeeds', status: 500 } });
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect.poll(async () => (await searches(app)).length).toBe(2);
+  await expect(cards(page).first()).toBeVisible();
+});
+
+test('where single pets are searched, a card opens that pet', async ({ app, page }) => {
+  await app.control({ flags: { FEAT_PET_LISTING_SEARCH_ENABLED_RN: true } });
+  await app.open();
+  await expect.poll(async () => (await searches(app)).at(-1)?.operation).toBe('GetPetListingsFeeds');
+  await expect(cards(page).first()).toBeVisible();
+});
+
+test('swiping to the last picture of a card brings the others, once', async ({ app, page }) => {
+  await app.open();
+  const next = page.getByRole('button', { name: 'Next page' }).first();
+  await next.scrollIntoViewIfNeeded();
+  for (const _step of [1, 2, 3]) {
+    await next.click();
+    await page.waitForTimeout(500);
+  }
+  const { requests } = await app.sent();
+  expect(requests.filter(({ operation }) => operation === 'GetListingImages')).toHaveLength(1);
+});
