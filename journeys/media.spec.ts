@@ -16,6 +16,10 @@ test('the pictures go round in both directions, and one that is alone stays', as
   await next.click();
   await expect(gallery.getByText('2/5')).toBeVisible();
   await expect(gallery.getByText('Mother')).toBeVisible();
+
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await next.click();
+  await expect(gallery.getByText('3/5')).toBeVisible();
 });
 
 test('a picture opens in fullscreen, enlarged it stays under the finger, and the page follows', async ({

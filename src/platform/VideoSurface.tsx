@@ -52,7 +52,11 @@ export const VideoSurface = ({
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.(duration));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
-  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'playToEnd', () => {
+    // Else it would begin again as soon as it is wound back.
+    if (!loop) player.pause();
+    onEnd?.();
+  });
   useEventListener(player, 'statusChange', ({ status, error }) => {
     onBuffer?.(status === 'loading');
     if (status === 'error') onError?.(error?.message ?? 'Unknown player error');

@@ -39,6 +39,7 @@ export const GalleryImage = ({
   const zoom = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
+  const hasTwoFingers = useSharedValue(false);
   const start = useSharedValue({ zoom: 1, x: 0, y: 0 });
 
   const remember = () => {
@@ -53,15 +54,22 @@ export const GalleryImage = ({
   };
 
   const pinch = Gesture.Pinch()
-    .onStart(() => {
-      remember();
+    .onTouchesDown(({ numberOfTouches }) => {
+      if (numberOfTouches < 2) return;
+      // Before the fingers part: the gallery would take their way for a swipe.
+      hasTwoFingers.set(true);
       scheduleOnRN(setIsInteracting, true);
     })
+    .onStart(remember)
     .onUpdate(({ scale }) => {
       zoom.set(Math.min(MAX_ZOOM, Math.max(1, start.get().zoom * scale)));
       moveTo(x.get(), y.get());
     })
-    .onEnd(() => scheduleOnRN(setIsInteracting, zoom.get() !== 1));
+    .onFinalize(() => {
+      if (!hasTwoFingers.get()) return;
+      hasTwoFingers.set(false);
+      scheduleOnRN(setIsInteracting, zoom.get() !== 1);
+    });
 
   const drag = Gesture.Pan()
     // At its own size a picture leaves the finger to the gallery.

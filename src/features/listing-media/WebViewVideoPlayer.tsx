@@ -18,7 +18,7 @@ export const WebViewVideoPlayer = (props: Props) => {
   const embedUrl = getEmbedUrl(props);
   if (!embedUrl) return <NotFound />;
   return (
-    <View className="aspect-video w-full bg-black">
+    <View className="aspect-16/9 w-full bg-black">
       <EmbeddedPlayer
         uri={`${embedUrl}&rel=0&origin=${Config.SITE_URL}`}
         referer={Config.SITE_URL}

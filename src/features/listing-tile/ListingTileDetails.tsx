@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import { TextH5SemiBold } from '@/mobile-ui-library/text/TextH5SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
@@ -21,22 +22,26 @@ const DetailValue = ({ value, truncateText }: { value: HighlightedValue; truncat
     </View>
   );
 
-/** A few facts side by side, each over its name. */
+/** A few facts side by side, each over its name. Where it gets narrow, they move closer before any is cut. */
 export const ListingTileDetails = ({ details, truncateText = false }: Props) => {
   const shown = details.filter(({ value }) => value.length);
   if (!shown.length) return null;
+  const isCrowded = shown.length > 3;
+  const wrapping = `flex-wrap gap-y-200 ${isCrowded ? 'gap-x-300' : 'gap-x-500'}`;
   return (
-    // Four facts stand closer, so that the price is never cut.
-    <View
-      className={`flex-row gap-y-200 ${shown.length > 3 ? 'gap-x-300' : 'gap-x-500'} ${truncateText ? '' : 'flex-wrap'}`}
-    >
-      {shown.map(({ key, value }) => (
-        <View key={key} className={key === 'price' ? 'shrink-0' : 'shrink'}>
-          <DetailValue value={value} truncateText={truncateText} />
-          <TextPCaption className="text-content-secondary" numberOfLines={truncateText ? 1 : undefined}>
-            {t(`listingTile:details.${key}`)}
-          </TextPCaption>
-        </View>
+    <View className={`flex-row ${truncateText ? '' : wrapping}`}>
+      {shown.map(({ key, value }, index) => (
+        <Fragment key={key}>
+          {truncateText && index > 0 && (
+            <View className={`min-w-100 shrink-[1000] ${isCrowded ? 'w-300' : 'w-500'}`} />
+          )}
+          <View className={key === 'price' ? 'shrink-0' : 'shrink'}>
+            <DetailValue value={value} truncateText={truncateText} />
+            <TextPCaption className="text-content-secondary" numberOfLines={truncateText ? 1 : undefined}>
+              {t(`listingTile:details.${key}`)}
+            </TextPCaption>
+          </View>
+        </Fragment>
       ))}
     </View>
   );

@@ -44,10 +44,11 @@ export const Carousel = <TItem,>({
   const snapped = useRef(defaultIndex);
   const target = useRef(slotOf(defaultIndex, loop));
   const slots = makeSlots(data.length, loop);
+  const offsets = slots.map((_index, slot) => slot * itemSize);
 
   const moveTo = (slot: number, animated: boolean) => {
     target.current = slot;
-    scroller.current?.scrollTo({ x: slot * itemSize, animated: animated && !reducedMotion.current() });
+    scroller.current?.scrollTo({ x: slot * itemSize, animated });
   };
 
   const snapTo = (slot: number) => {
@@ -61,25 +62,31 @@ export const Carousel = <TItem,>({
     onSnapToItem?.(index);
   };
 
+  /** Only a way that is shown ends with an event. */
+  const goTo = (slot: number, animated: boolean) => {
+    const isShown = animated && !reducedMotion.current();
+    moveTo(slot, isShown);
+    if (!isShown) snapTo(slot);
+  };
+
   const step = (direction: 1 | -1) => {
     const from = restingSlot(target.current, data.length, loop);
     if (from !== target.current) moveTo(from, false);
-    if (slots[from + direction] !== undefined) moveTo(from + direction, true);
+    if (slots[from + direction] !== undefined) goTo(from + direction, true);
   };
 
   useImperativeHandle(ref, () => ({
     prev: () => step(-1),
     next: () => step(1),
-    scrollTo: ({ index, animated = false }) => {
-      moveTo(slotOf(index, loop), animated);
-      if (!animated) snapTo(slotOf(index, loop));
-    },
+    scrollTo: ({ index, animated = false }) => goTo(slotOf(index, loop), animated),
   }));
 
   // Browsers know no first offset, and a turned phone has slides of another width.
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ x: slotOf(snapped.current, loop) * itemSize, animated: false });
-  }, [itemSize, loop]);
+    const x = slotOf(snapped.current, loop) * itemSize;
+    offset.setValue(x);
+    scroller.current?.scrollTo({ x, animated: false });
+  }, [itemSize, loop, offset]);
 
   const hasSlides = data.length > 1;
   useMouseDrag(scroller, { itemSize, isEnabled: hasSlides && scrollEnabled });
@@ -96,6 +103,7 @@ export const Carousel = <TItem,>({
       itemSize={itemSize}
       firstOffset={slotOf(defaultIndex, loop) * itemSize}
       scrollEnabled={scrollEnabled}
+      offsets={offsets}
       offset={offset}
       onMove={(x) => setActive(slots[Math.round(x / itemSize)] ?? 0)}
       onRest={(x) => snapTo(Math.round(x / itemSize))}
@@ -110,7 +118,7 @@ export const Carousel = <TItem,>({
             style={{
               width: itemSize,
               opacity: offset.interpolate({
-                inputRange: slots.map((_index, place) => place * itemSize),
+                inputRange: offsets,
                 outputRange: slots.map((shown) => (shown === index ? 1 : 0.5)),
               }),
             }}

@@ -12,6 +12,8 @@ type Props = {
   width: number;
   itemSize: number;
   firstOffset: number;
+  /** Of each slide. */
+  offsets: number[];
   scrollEnabled: boolean;
   /** Follows the finger. */
   offset: Animated.Value;
@@ -29,25 +31,28 @@ export const SnapScroller = ({
   width,
   itemSize,
   firstOffset,
+  offsets,
   offset,
   onMove,
   onRest,
   children,
   ...props
 }: Props) => {
-  const follow = ({ nativeEvent }: ScrollEvent) => {
+  // Phones also call it an end when a finger stops the slides on their way.
+  const rest = ({ nativeEvent }: ScrollEvent) => {
     const { x } = nativeEvent.contentOffset;
-    // Browsers don't tell when they have come to rest.
     const isAtSlide = Math.abs(x - Math.round(x / itemSize) * itemSize) <= 1;
-    if (isBrowser && isAtSlide) onRest(x);
+    if (isAtSlide) onRest(x);
     else onMove(x);
   };
+  const move = ({ nativeEvent }: ScrollEvent) => onMove(nativeEvent.contentOffset.x);
   return (
     <Animated.ScrollView
       {...props}
       horizontal
       pagingEnabled
-      snapToInterval={itemSize}
+      // Paging knows the exact width; given places are rounded to whole pixels.
+      snapToOffsets={itemSize === width ? undefined : offsets}
       disableIntervalMomentum
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
@@ -57,9 +62,10 @@ export const SnapScroller = ({
       scrollEventThrottle={16}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
         useNativeDriver: !isBrowser,
-        listener: follow,
+        // Browsers don't tell when they have come to rest.
+        listener: isBrowser ? rest : move,
       })}
-      onMomentumScrollEnd={({ nativeEvent }: ScrollEvent) => onRest(nativeEvent.contentOffset.x)}
+      onMomentumScrollEnd={rest}
     >
       {children}
     </Animated.ScrollView>
