@@ -89,3 +89,13 @@ test('a tester points the app at another server, which hears nothing of the old 
   await request;
   await expectSignedIn(page);
 });
+
+test('who signs out leaves nothing behind for the next person', async ({ app, page }) => {
+  await app.open({ as: 'breeder' });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
+  await page.getByTestId('logout-button').click();
+  await expect(page.getByText('Welcome!')).toBeVisible();
+  await page.reload();
+  await expectSignedOut(page);
+});

@@ -5,13 +5,14 @@ import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
+import { MyAccountMenu } from './MyAccountMenu';
 
 const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
 
 const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   ...detailsScreens,
-  [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
+  [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => MyAccountMenu, options: firstScreenHeader },
   [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen },
