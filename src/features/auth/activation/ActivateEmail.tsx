@@ -27,7 +27,7 @@ export const ActivateEmail = () => {
     <BaseSignupScreen>
       <ContentBox>
         <BaseIcon svg name="EmailLock" width={160} height={160} />
-        <View className="items-center gap-200">
+        <View className="w-full items-center gap-200">
           <TextH4Small role="heading">{t('signup:checkYourEmail').trim()}</TextH4Small>
           <TextPStandard className="text-center text-content-secondary">
             {t('signup:checkYourEmailDetails')}

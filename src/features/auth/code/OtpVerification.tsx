@@ -66,7 +66,7 @@ export const OtpVerification = () => {
         onEnterPassword={enterPassword}
       />
       <ContentBox>
-        <View className="items-center gap-200">
+        <View className="w-full items-center gap-200">
           <AuthHeader title={t('login:newLogin.otpVerification.title')} />
           <TextPStandard className="text-center text-content-secondary">
             <RichText

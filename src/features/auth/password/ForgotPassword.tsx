@@ -49,7 +49,7 @@ export const ForgotPassword = () => {
       <ContentBox>
         <BaseIcon svg name="ForgotPassword" width={160} height={160} />
         {isSent ? (
-          <View className="items-center gap-200">
+          <View className="w-full items-center gap-200">
             <AuthHeader title={t('login:passwordResetSuccessTitle')} />
             <TextPStandard className="text-center text-content-secondary">
               <RichText
