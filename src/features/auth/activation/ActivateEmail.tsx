@@ -32,7 +32,7 @@ export const ActivateEmail = () => {
           <TextPStandard className="text-center text-content-secondary">
             {t('signup:checkYourEmailDetails')}
           </TextPStandard>
-          <TextH6SemiBold className="text-center">{email}</TextH6SemiBold>
+          <TextH6SemiBold className="w-full text-center">{email}</TextH6SemiBold>
         </View>
         <Button
           size="large"

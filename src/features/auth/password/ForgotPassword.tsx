@@ -51,7 +51,7 @@ export const ForgotPassword = () => {
         {isSent ? (
           <View className="w-full items-center gap-200">
             <AuthHeader title={t('login:passwordResetSuccessTitle')} />
-            <TextPStandard className="text-center text-content-secondary">
+            <TextPStandard className="w-full text-center text-content-secondary">
               <RichText
                 i18nKey="login:passwordResetSuccessDetails"
                 values={{ email }}
