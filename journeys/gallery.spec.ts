@@ -44,6 +44,8 @@ test('a dialog stays for a press on its card and goes for one beside it', async 
   await dialog.getByText('Our safety team looks at every report.').click();
   await page.keyboard.press('Escape');
   await expect(dialog).toBeVisible();
+  // A press that follows the opening one at once is the second half of a double tap.
+  await page.waitForTimeout(400);
   await page.mouse.click(20, 20);
   await expect(dialog).toBeHidden();
 });

@@ -89,6 +89,7 @@ test.describe('with a password', () => {
   test('a forgotten password: the link is only called sent when it was', async ({ app, page }) => {
     await app.open();
     await goToSignIn(page);
+    await page.getByTestId('password-input').click(); // leaving it empty must not move the link away
     await page.getByText('I forgot my password').click();
     const email = page.getByTestId('email-input').last();
     const send = page.getByRole('button', { name: 'E-mail me reset link' });

@@ -128,6 +128,8 @@ test('with a social account: asked once, then signed in as soon as the account i
 }) => {
   await app.open();
   await goToSignUp(page);
+  await page.getByTestId('email-input').fill('hazel+1@demo'); // what was wrong with it must not stay in the way
+  await page.getByTestId('password-input').fill('1234');
   await chooseGoogleAccount(page, 'hazel@demo.example');
   await expect(page.getByText('This information is provided by Gmail')).toBeVisible();
   await page.getByTestId('account-creation-warning-modal-continue-button').click();

@@ -12,6 +12,7 @@ import { twMerge } from 'tailwind-merge';
 import { t } from '@/translations/i18n';
 import { BaseIcon } from '../icon/BaseIcon';
 import { TouchableOpacity } from '../TouchableOpacity';
+import { TextPStandard } from '../text/TextPStandard';
 import { colors } from '../theme/theme';
 import { ControlBorder } from './ControlBorder';
 import { ControlError } from './ControlError';
@@ -38,6 +39,7 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   disabled?: boolean;
   isClearable?: boolean;
   showInputAccessoryView?: boolean;
+  /** A text, such as a currency, stands on one line with what is typed. */
   prefix?: ReactNode;
   postfix?: ReactNode;
   /** "[0]" is a digit, "[9]" one that may be missing, all else stands as written. */
@@ -79,6 +81,13 @@ export const BaseInput = ({
   const isRaised = label !== undefined || isFocused || value !== '';
   const isLabelled = floating !== undefined && isRaised;
 
+  const beside = (content: ReactNode) =>
+    typeof content === 'string' ? (
+      <TextPStandard className={twMerge('text-grey-500', isLabelled && 'pt-[12px]')}>{content}</TextPStandard>
+    ) : (
+      content
+    );
+
   const change = (text: string) => {
     const typed = secureTextEntry ? text : text.replace('  ', ' ');
     const masked = mask ? maskText(mask, typed) : undefined;
@@ -102,7 +111,7 @@ export const BaseInput = ({
         )}
         style={style}
       >
-        {prefix && <View className="ml-[10px]">{prefix}</View>}
+        {prefix && <View className="ml-[10px]">{beside(prefix)}</View>}
         <View className="h-full flex-1">
           {floating !== undefined && (
             <FloatingLabel
@@ -148,7 +157,7 @@ export const BaseInput = ({
             style={[multiline && { textAlignVertical: 'top' }, textInputStyle]}
           />
         </View>
-        {postfix && <View className="mr-[10px]">{postfix}</View>}
+        {postfix && <View className="mr-[10px]">{beside(postfix)}</View>}
         {secureTextEntry && (
           <ShowHidePasswordIcon
             isShown={isPasswordShown}

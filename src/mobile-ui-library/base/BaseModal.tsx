@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Modal,
   type ModalProps,
@@ -31,6 +31,8 @@ type Props = {
   titleStyle?: StyleProp<ViewStyle>;
 };
 
+const DOUBLE_TAP = 400;
+
 const shadow = {
   ...theme.baseShadow,
   shadowColor: colors['grey-900'],
@@ -55,6 +57,14 @@ export const BaseModal = ({
 }: Props) => {
   const [isLaidOut, setIsLaidOut] = useState(false);
   if (!visible && isLaidOut) setIsLaidOut(false);
+  // The second tap of a double tap on what opens the dialog lands beside its card.
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (visible) openedAt.current = Date.now();
+  }, [visible]);
+  const pressBeside = () => {
+    if (Date.now() - openedAt.current > DOUBLE_TAP) onRequestClose?.();
+  };
   const body = <View className="mx-300 pt-[20px]">{children}</View>;
 
   return (
@@ -76,7 +86,7 @@ export const BaseModal = ({
             accessible={false}
             focusable={false}
             className="absolute inset-0"
-            onPress={onRequestClose}
+            onPress={pressBeside}
           />
           {(isLaidOut || !waitForLayout) && (
             <View

@@ -27,7 +27,7 @@ export const BasePickerItem = ({ item, onPress, selectedOption, testID }: Props)
     >
       <View>
         {isSelected && (
-          <View className="absolute -left-300 size-[10px] self-center">
+          <View className="absolute top-1/2 -left-300 -mt-[5px] size-[10px]">
             <BaseIcon name="Checkmark" style={{ fontSize: 10, color: colors['grey-700'] }} />
           </View>
         )}

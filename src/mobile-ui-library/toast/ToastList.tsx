@@ -9,7 +9,7 @@ export const ToastList = ({ toasts }: { toasts: ToastRecord[] }) => {
     <View
       pointerEvents="box-none"
       className="absolute inset-x-0 top-0 z-[5] items-center"
-      style={{ paddingTop: top }}
+      style={{ paddingTop: Math.max(top, 8) }}
     >
       {toasts.map(({ id, content, type, timeToLive }) => (
         <Toast

@@ -12,8 +12,9 @@ export const requiredFor =
   ([type]: string[], schema: OptionalText): OptionalText =>
     types.includes(type ?? '') ? schema.required() : schema;
 
-// The builder's own rule lets "a@b" pass.
+// The builder's own rule lets "a@b" pass. Keyboards put a space behind an address that they complete.
 export const requiredEmail = string()
+  .trim()
   .isCustomEmail()
   .email()
   .required()

@@ -27,12 +27,12 @@ export const ActivateEmail = () => {
     <BaseSignupScreen>
       <ContentBox>
         <BaseIcon svg name="EmailLock" width={160} height={160} />
-        <View className="items-center gap-200">
+        <View className="w-full items-center gap-200">
           <TextH4Small role="heading">{t('signup:checkYourEmail').trim()}</TextH4Small>
           <TextPStandard className="text-center text-content-secondary">
             {t('signup:checkYourEmailDetails')}
           </TextPStandard>
-          <TextH6SemiBold className="text-center">{email}</TextH6SemiBold>
+          <TextH6SemiBold className="w-full text-center">{email}</TextH6SemiBold>
         </View>
         <Button
           size="large"

@@ -27,7 +27,7 @@ export const ConfirmEmail = () => {
           <Spinner size="large" colorClassName="accent-brand" />
         ) : (
           <>
-            <View className="items-center gap-200">
+            <View className="w-full items-center gap-200">
               <TextH4Small role="heading" className="text-center">
                 {t(title)}
               </TextH4Small>

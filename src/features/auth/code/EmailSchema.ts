@@ -1,6 +1,5 @@
+import { requiredEmail } from '@/shared-common/validation/fieldRules';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 
-const { object, string } = schemaBuilder;
-
-export const EmailSchema = object({ email: string().label('E-mail').email().required() });
+export const EmailSchema = schemaBuilder.object({ email: requiredEmail });
 export type EmailValues = { email: string };

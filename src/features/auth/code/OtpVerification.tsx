@@ -66,9 +66,9 @@ export const OtpVerification = () => {
         onEnterPassword={enterPassword}
       />
       <ContentBox>
-        <View className="items-center gap-200">
+        <View className="w-full items-center gap-200">
           <AuthHeader title={t('login:newLogin.otpVerification.title')} />
-          <TextPStandard className="text-center text-content-secondary">
+          <TextPStandard className="w-full text-center text-content-secondary">
             <RichText
               i18nKey="login:newLogin.otpVerification.subtitle"
               values={{ email }}

@@ -49,9 +49,9 @@ export const ForgotPassword = () => {
       <ContentBox>
         <BaseIcon svg name="ForgotPassword" width={160} height={160} />
         {isSent ? (
-          <View className="items-center gap-200">
+          <View className="w-full items-center gap-200">
             <AuthHeader title={t('login:passwordResetSuccessTitle')} />
-            <TextPStandard className="text-center text-content-secondary">
+            <TextPStandard className="w-full text-center text-content-secondary">
               <RichText
                 i18nKey="login:passwordResetSuccessDetails"
                 values={{ email }}

@@ -1,9 +1,10 @@
+import { requiredEmail } from '@/shared-common/validation/fieldRules';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 
 const { object, string } = schemaBuilder;
 
 export const LoginSchema = object({
-  email: string().email().required(),
+  email: requiredEmail,
   password: string().required(),
 });
 

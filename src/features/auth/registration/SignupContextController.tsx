@@ -66,6 +66,8 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
         form.register(name);
         form.setValue(name, defaults[name]);
       }
+      // What was wrong with an address and a password typed before counts no more.
+      form.clearErrors();
       setSignupMode(SignupMode.Social);
     },
     forgetSocialAccount: () => {

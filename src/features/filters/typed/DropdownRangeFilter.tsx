@@ -32,6 +32,9 @@ export const DropdownRangeFilter = ({
         <View key={field} className="flex-1">
           <SelectField
             {...form}
+            // A height between the classes belongs to none of them.
+            watch={() => options.find(({ value }) => value === form.watch(field))?.value}
+            defaultValue={form.watch(field)}
             unregister={keepValueOnLeave(form)}
             name={field}
             error={form.formState.errors[field]}

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { TextField } from '@/mobile-ui-library/form/TextField';
-import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { t } from '@/translations/i18n';
 import type { useFiltersRange } from './useFiltersRange';
 
@@ -12,9 +11,6 @@ type Props = Pick<ReturnType<typeof useFiltersRange>, 'fromName' | 'toName' | 'f
   /** Checks the pair and applies it. */
   handleSubmit: () => void;
 };
-
-const unitOf = (text?: string) =>
-  text ? <TextPStandard className="text-grey-500">{text}</TextPStandard> : undefined;
 
 export const InputRangeFilter = ({
   name,
@@ -42,8 +38,8 @@ export const InputRangeFilter = ({
             error={form.formState.errors[field]}
             placeholder={t(`common:${end}`)}
             keyboardType="numeric"
-            prefix={unitOf(prefix)}
-            postfix={unitOf(suffix)}
+            prefix={prefix}
+            postfix={suffix}
             testID={`filters-${name}-${end}-input`}
             onChange={() => pause.wait(handleSubmit)}
           />

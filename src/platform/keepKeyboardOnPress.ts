@@ -1,0 +1,2 @@
+/** Phones do so by themselves, wherever a list or page asks for it. */
+export const keepKeyboardOnPress = () => {};
