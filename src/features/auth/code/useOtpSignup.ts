@@ -29,7 +29,7 @@ export const useOtpSignup = ({
   const dispatch = useAuthDispatch();
   const completeSignIn = useCompleteSignIn();
   const { errorNotification, graphqlErrorNotification } = useNotification();
-  const [register, { loading: isSubmitting }] = useRegisterUserWithTokenAndSocialMutation({
+  const [register] = useRegisterUserWithTokenAndSocialMutation({
     onError: graphqlErrorNotification,
   });
   const form = useForm<Values, { type: UserTypeEnum }>({
@@ -61,5 +61,6 @@ export const useOtpSignup = ({
     }
   };
 
-  return { form, isSubmitting, onSubmit: form.handleSubmit(submit) };
+  // Until the session has begun: the token is good for one account.
+  return { form, isSubmitting: form.formState.isSubmitting, onSubmit: form.handleSubmit(submit) };
 };

@@ -30,7 +30,7 @@ export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: 
   const [requestToken, setRequestToken] = useState(otpVerificationToken);
   const form = useForm<{ otpCode: string }>({ mode: 'onChange', defaultValues: { otpCode: '' } });
   const options = { onError: graphqlErrorNotification };
-  const [verify, { loading: isSubmitting }] = useVerifyAuthOtpCodeMutation(options);
+  const [verify] = useVerifyAuthOtpCodeMutation(options);
   const [loginWithOtp, { loading: isResending }] = useLoginWithOtpMutation(options);
 
   useEffect(() => {
@@ -59,9 +59,10 @@ export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: 
     ...secondStep,
     form,
     isComplete,
-    isSubmitting,
+    // Until the session has begun: a code is good for one sign-in.
+    isSubmitting: form.formState.isSubmitting,
     isResending,
-    onContinue: async () => {
+    onContinue: form.handleSubmit(async () => {
       if (!isComplete) return;
       const input = { otpVerificationToken: requestToken, otpCode };
       const { data, error } = await verify({ variables: { input } });
@@ -73,7 +74,7 @@ export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: 
       if (outcome.kind !== 'signedOut' || answer.requiresSignup)
         sendOtpVerifiedAmplitudeEvent({ auth_route });
       await follow(outcome);
-    },
+    }),
     onResend: async () => {
       const { data } = await loginWithOtp({ variables: { email } });
       const next = data?.loginWithOtp?.otpVerificationToken;
