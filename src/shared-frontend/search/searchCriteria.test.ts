@@ -1,6 +1,7 @@
 import { ListingsSort } from '@/shared-common/enums/ListingsSort';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
+import { keepOfferedFilters } from '@/shared-frontend/search/keepOfferedFilters';
 import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
 import { makeStaticFilters } from '@/shared-frontend/search/makeStaticFilters';
 import {
@@ -78,4 +79,27 @@ test.each<[string, SearchCriteriaAction]>([
 test('only filters with a value survive a change of category', () => {
   const filters = { keyword: '', price: { gte: 5 }, breed: ['pets.dogs.breed.pug'] };
   expect(makeStaticFilters(['location', 'price', 'keyword'], filters)).toStrictEqual({ price: { gte: 5 } });
+});
+
+const rating = { integer: { gte: 4 } };
+const saddles = 'accessories.horseEquipment.sub-category.saddles';
+test.each<[string, MarketplaceConfig, ListingsSearchCriteria['filters'], string[]]>([
+  ['ratings stay with sales', brindlewick, { ...held.filters, listingType, sellerRating: rating }, []],
+  [
+    'ratings go with a change to adoption',
+    brindlewick,
+    { ...held.filters, listingType: 'pets.listingType.forAdoption', sellerRating: rating },
+    ['sellerRating'],
+  ],
+  [
+    'transport goes with the place',
+    dravenmoor,
+    { ...held.filters, transportation: ['included'] },
+    ['transportation'],
+  ],
+  ['sizes stay with saddles', olvane, { 'sub-category': [saddles], saddleSize: ['17'] }, []],
+  ['sizes go with saddles', olvane, { 'sub-category': ['bit'], saddleSize: ['17'] }, ['saddleSize']],
+])('%s', (_case, marketplace, filters, gone) => {
+  const kept = Object.keys(keepOfferedFilters({ ...held, filters }, marketplace).filters);
+  expect(Object.keys(filters).filter((name) => !kept.includes(name))).toEqual(gone);
 });
