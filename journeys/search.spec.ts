@@ -96,13 +96,8 @@ test('a price stays while the breed changes, and goes with the cross', async ({ 
 test('clearing a search that is the first one already leaves its page alone', async ({ app, page }) => {
   await app.open({ site: 'kestova' });
   await expect(page.getByText(/^\d+ Puppies for sale$/)).toBeVisible();
-  const next = page.getByRole('button', { name: 'Page 2', exact: true });
-  await expect(async () => {
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 5000);
-    await expect(next).toBeInViewport({ timeout: 200 });
-  }).toPass();
-  await next.click();
+  // A click would miss while cards above the button are still being drawn.
+  await page.getByRole('button', { name: 'Page 2', exact: true }).press('Enter');
   const pages = async () =>
     (await app.sent()).requests
       .filter(({ operation }) => operation === 'GetListingsFeeds')

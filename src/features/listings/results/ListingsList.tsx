@@ -40,13 +40,15 @@ export const ListingsList = ({
   const isAutoPlayDisabledByDeviceSettings = useVideoAutoplaySettings();
   const firstId = rows[0]?.listing.id ?? '';
 
-  const shownId = useRef(firstId);
+  // The boosted listings may be the same on every page.
+  const resultsId = firstId && `${firstId} ${rows.find(({ listing }) => !listing.isBoosted)?.key}`;
+  const shownId = useRef(resultsId);
   useLayoutEffect(() => {
     // Other results begin at their top. The first ones are there already, and a browser would measure the page.
-    if (shownId.current && shownId.current !== firstId)
+    if (shownId.current && shownId.current !== resultsId)
       ref.current?.scrollToOffset({ offset: 0, animated: false });
-    shownId.current = firstId;
-  }, [ref, firstId]);
+    shownId.current = resultsId;
+  }, [ref, resultsId]);
 
   return (
     <FlatList
