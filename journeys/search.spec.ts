@@ -140,8 +140,12 @@ test('a search that fails says so, and finds its adverts in the end', async ({ a
   await press(page, 'Dogs');
   await expect(page.getByText('Unknown error, please try again')).toBeVisible();
   await expect(page.getByText('We found 0')).toBeHidden();
-  await press(page, 'For adoption');
-  await expect(page.getByText(/^\d+ Dogs for adoption/)).toBeVisible();
+  const reported = async () =>
+    JSON.stringify((await app.sent()).toServices).split('Search Results Viewed').length - 1;
+  expect(await reported()).toBe(0);
+  await press(page, 'Try again');
+  await expect(page.getByText(/^\d+ Puppies for sale/)).toBeVisible();
+  await expect.poll(reported).toBe(1);
 });
 
 test('a search is saved under its name, without its order and page', async ({ app, page }) => {

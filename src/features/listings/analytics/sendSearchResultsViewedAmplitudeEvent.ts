@@ -1,5 +1,4 @@
 import { amplitude } from '@/services/analytics/amplitude';
-import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
 import { mapSearchLocationV3ToText } from '@/shared-frontend/listings/locationText';
 import { first } from '@/shared-frontend/search/first';
 import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
@@ -8,11 +7,12 @@ import { formatRestFiltersForAmplitudeEvent } from './formatRestFiltersForAmplit
 
 export type SearchExperiment = { name?: string | null; variant?: string | null };
 
-const describeFilters = (filters: ListingsFilters) => {
+const describeCriteria = ({ filters, page, sort }: ListingsSearchCriteria) => {
   const { category, location, breed, listingType, price } = filters;
   const [level1, level2] = category?.split('.') ?? [];
   const breeds = Array.isArray(breed) ? breed : [];
   return {
+    'Search Results Sorting': sort,
     'Ad Category': level1,
     'Ad Location': location && mapSearchLocationV3ToText(location),
     'Ad Pet Breed': first(breed),
@@ -21,6 +21,7 @@ const describeFilters = (filters: ListingsFilters) => {
     'Search Distance': location?.radius,
     'Search Location Type': location?.type,
     'Search Price To': price?.lte,
+    'Page Number': page,
     'Number of Breeds Searched': breeds.length,
     'Breeds Searched': breeds,
   };
@@ -28,7 +29,7 @@ const describeFilters = (filters: ListingsFilters) => {
 
 /** Reports a search with what it found, then the experiments that the server counted it in. */
 export const sendSearchResultsViewedAmplitudeEvent = ({
-  criteria: { filters, page, sort },
+  criteria,
   totalItems = 0,
   listings,
   experiments = [],
@@ -40,11 +41,9 @@ export const sendSearchResultsViewedAmplitudeEvent = ({
 }) => {
   amplitude.searchResultsViewed({
     'Search Results Count': totalItems,
-    'Search Results Sorting': sort,
-    'Page Number': page,
-    ...describeFilters(filters),
+    ...describeCriteria(criteria),
     ...describeListings(listings),
-    ...formatRestFiltersForAmplitudeEvent(filters),
+    ...formatRestFiltersForAmplitudeEvent(criteria.filters),
   });
   for (const { name, variant } of experiments) {
     if (name && variant) amplitude.trackExperiment(name, variant);

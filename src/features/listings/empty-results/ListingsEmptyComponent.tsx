@@ -8,13 +8,31 @@ type Props = {
   loading: boolean;
   /** Of a search that has no result. */
   error?: unknown;
+  refreshing: boolean;
+  onRefresh: () => void;
   onSaveSearchPress: () => void;
 };
 
 /** What the results list shows in place of cards. */
-export const ListingsEmptyComponent = ({ loading, error, onSaveSearchPress }: Props) =>
-  loading ? null : (
-    <ListingsEmptyResults hasFailed={Boolean(error)}>
+export const ListingsEmptyComponent = ({
+  loading,
+  error,
+  refreshing,
+  onRefresh,
+  onSaveSearchPress,
+}: Props) => {
+  if (loading) return null;
+  if (error) {
+    return (
+      <ListingsEmptyResults hasFailed>
+        <Button size="large" className="mt-300 self-stretch" loading={refreshing} onPress={onRefresh}>
+          {t('common:tryAgain')}
+        </Button>
+      </ListingsEmptyResults>
+    );
+  }
+  return (
+    <ListingsEmptyResults>
       <Button
         variant="secondary"
         size="large"
@@ -31,3 +49,4 @@ export const ListingsEmptyComponent = ({ loading, error, onSaveSearchPress }: Pr
       </Button>
     </ListingsEmptyResults>
   );
+};

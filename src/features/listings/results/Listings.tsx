@@ -83,7 +83,13 @@ export const Listings = ({
                 <ListingCardSkeleton />
               </View>
             ) : (
-              <ListingsEmptyComponent loading={loading} error={error} onSaveSearchPress={saveSearch} />
+              <ListingsEmptyComponent
+                loading={loading}
+                error={error}
+                refreshing={refetching}
+                onRefresh={refetch}
+                onSaveSearchPress={saveSearch}
+              />
             )
           }
           refreshing={refetching}

@@ -16,7 +16,7 @@ type Props = {
 
 const IconButton = ({ name, label, onPress }: { name: string; label: string; onPress: () => void }) => (
   <TouchableOpacity role="button" accessibilityLabel={label} onPress={onPress}>
-    <BaseIcon name={name} style={{ fontSize: 24, color: colors['color-content-primary'] }} />
+    <BaseIcon name={name} style={{ fontSize: 24, color: colors['color-action-primary'] }} />
   </TouchableOpacity>
 );
 

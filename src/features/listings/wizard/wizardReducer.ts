@@ -1,3 +1,4 @@
+import { isSameValue } from '@/shared-common/filters/sortedJSONStringify';
 import {
   getInitialListingsFiltersWizardReducerState,
   listingsFiltersWizardCurrentStepSelector,
@@ -63,6 +64,7 @@ const filterOptions = (state: WizardState, text: string): WizardState => {
   if (!step) return state;
   const wanted = text.trim().toLowerCase();
   const filteredOptions = step.options.filter(({ label }) => label.toLowerCase().includes(wanted));
+  if (isSameValue(filteredOptions, step.filteredOptions)) return state;
   return { ...state, steps: replaceStep(state, state.stepsHistory.length - 1, { ...step, filteredOptions }) };
 };
 
