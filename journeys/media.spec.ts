@@ -61,6 +61,9 @@ test('a film whose stream fails plays from its file, and waits while another pag
   await gallery.getByRole('button', { name: 'Previous page' }).click();
   await expect(gallery.getByText('4/5')).toBeVisible();
   await gallery.getByRole('button', { name: 'Video' }).click();
+  await page.route('**/film.mp4', (route) => route.abort(), { times: 1 });
+  await page.getByTestId('video-start-button').click();
+  await expect(page.getByText('Unknown error, please try again')).toBeVisible();
   await page.getByTestId('video-start-button').click();
 
   const film = page.locator('video');

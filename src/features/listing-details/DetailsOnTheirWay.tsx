@@ -13,7 +13,7 @@ export const DetailsOnTheirWay = () => {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View className="h-[240px] items-center justify-center bg-surface-primary">
+    <View className="h-[240px] items-center bg-surface-primary">
       {isLate && <Spinner size="large" colorClassName="accent-brand" />}
     </View>
   );

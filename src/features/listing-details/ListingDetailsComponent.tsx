@@ -112,7 +112,7 @@ const BelowDetails = ({ listing }: { listing: ListingRecord }) => {
   return (
     <>
       <ListingDetailsPedigree listing={listing} />
-      <View className="gap-300 p-300">
+      <View className="gap-300 px-300 pt-400 pb-300">
         <PetOwner
           lastActive={getUserLastActive(seller, t)}
           memberSince={getUserMemberSince(seller, t, { useMonthYearFormat: true })}

@@ -125,7 +125,9 @@ export const PetDetails = ({
       ) : (
         <>
           {isNegotiationEnabled && shouldShowPaymentPromotions(listing) && (
-            <PetPaymentAwarenessBanner listing={listing} petId={pet?.petId} />
+            <View className="pt-200">
+              <PetPaymentAwarenessBanner listing={listing} petId={pet?.petId} />
+            </View>
           )}
           <View className="mt-200 bg-surface-primary">
             {!pet && litter}

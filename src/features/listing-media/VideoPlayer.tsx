@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ImageSource } from '@/mobile-ui-library/images/useImageSource';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { VideoSurface } from '@/platform/VideoSurface';
+import { t } from '@/translations/i18n';
 import { formatTime } from './formatTime';
 import { useVideoPlayer } from './useVideoPlayer';
 import { VideoControls } from './VideoControls';
@@ -28,7 +30,7 @@ export const VideoPlayer = ({ video, thumbnail, fallbackUrl, isVisible = true }:
     fallbackUrl,
     isVisible,
   });
-  const { isStarted, isPlaying, isFullscreen, isBuffering, progress, duration, source } = state;
+  const { isStarted, isPlaying, isFullscreen, isBuffering, hasFailed, progress, duration, source } = state;
 
   const preview = thumbnail ? (
     <VideoThumbnail thumbnail={thumbnail} sizeStyles={size} onStartPress={pressPlay} />
@@ -41,7 +43,7 @@ export const VideoPlayer = ({ video, thumbnail, fallbackUrl, isVisible = true }:
       style={{ width, height: HEIGHT }}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
-      {isStarted ? (
+      {isStarted && (!hasFailed || isFullscreen) ? (
         <>
           <VideoSurface
             ref={surface}
@@ -70,6 +72,13 @@ export const VideoPlayer = ({ video, thumbnail, fallbackUrl, isVisible = true }:
         </>
       ) : (
         preview
+      )}
+      {hasFailed && (
+        <View pointerEvents="none" className="absolute inset-x-0 bottom-0 bg-black-60 p-200">
+          <TextPStandard role="alert" className="text-center text-white">
+            {t('common:unknownErrorMobile')}
+          </TextPStandard>
+        </View>
       )}
     </View>
   );

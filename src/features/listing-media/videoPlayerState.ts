@@ -8,6 +8,8 @@ export type VideoPlayerState = {
   duration: number;
   source: string;
   hasFallenBack: boolean;
+  /** No address is left to try. Pressing play tries the last one again. */
+  hasFailed: boolean;
   /** What made it pause by itself, and makes it go on again. */
   pausedBy?: 'view' | 'app';
 };
@@ -31,6 +33,7 @@ export const initialState = (source: string): VideoPlayerState => ({
   duration: 0,
   source,
   hasFallenBack: false,
+  hasFailed: false,
 });
 
 /** Whether a failure leads to the other address: once, and only where there is another. */
@@ -42,6 +45,13 @@ export const canFallBack = (
 export const videoPlayerReducer = (state: VideoPlayerState, action: VideoPlayerAction): VideoPlayerState => {
   switch (action.type) {
     case 'playPressed':
+      if (state.hasFailed)
+        return {
+          ...initialState(state.source),
+          hasFallenBack: state.hasFallenBack,
+          isStarted: true,
+          isPlaying: true,
+        };
       return { ...state, isPlaying: !state.isPlaying, isStarted: true, pausedBy: undefined };
     case 'loaded':
       return { ...state, duration: action.duration, isStarted: true };
@@ -54,7 +64,7 @@ export const videoPlayerReducer = (state: VideoPlayerState, action: VideoPlayerA
     case 'failed':
       return canFallBack(state, action.fallbackUrl)
         ? { ...state, source: action.fallbackUrl, hasFallenBack: true, progress: 0 }
-        : { ...state, isBuffering: false };
+        : { ...state, isBuffering: false, isPlaying: false, hasFailed: true };
     case 'fullscreen':
       return { ...state, isFullscreen: action.isFullscreen, isPlaying: true };
     case 'hidden':

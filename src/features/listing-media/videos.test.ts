@@ -60,7 +60,12 @@ test.each<[string, VideoPlayerAction[], object]>([
   ],
   ['goes on playing after the change', [play, fail], { isPlaying: true }],
   ['has one fallback only', [play, fail, { type: 'failed', fallbackUrl: stream }], { source: file }],
-  ['has no fallback', [play, { type: 'failed' }], { source: stream }],
+  ['has no fallback', [play, { type: 'failed' }], { source: stream, isPlaying: false, hasFailed: true }],
+  [
+    'is tried again from its start, at the last address',
+    [play, fail, { type: 'moved', progress: 9 }, { type: 'failed', fallbackUrl: file }, play],
+    { source: file, hasFallenBack: true, isPlaying: true, progress: 0, hasFailed: false },
+  ],
   [
     'goes on beside the page after fullscreen',
     [play, play, { type: 'fullscreen', isFullscreen: false }],

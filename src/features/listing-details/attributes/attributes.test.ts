@@ -73,7 +73,8 @@ test('a flat list keeps its first rows and sorts the rest by label', () => {
   const listing = makeListing([
     ['name', 'Flax'],
     ['height', '163'],
-    ['externalLink', 'https://horses.example'],
+    ['externalLink', 'https://horses.example/flax,7'],
+    ['linkTDP', ''],
     ['sire', 'Thunder'],
   ]);
   const rows = makeAttributesList({ listing, translate: t, marketplace });
@@ -81,11 +82,11 @@ test('a flat list keeps its first rows and sorts the rest by label', () => {
     ['Views', '12'],
     ['Favourites', '3'],
     ['Location', 'Frome, Somerset'],
-    ['External link', expect.any(String)],
+    ['External link', 'https://horses.example/flax,7'],
     ['Height', '16.04 hh'],
     ['Name', 'Flax'],
   ]);
-  expect(rows[3]?.href).toBe('https://horses.example');
+  expect(rows[3]?.href).toBe('https://horses.example/flax,7');
 });
 
 test.each<[string, NonNullable<ListingRecord['user']>, string | undefined]>([

@@ -41,7 +41,11 @@ export const formatListingAttributes = ({ listing, marketplace, t }: Options): F
   const excluded: string[] = [Attribute.neutered, ...(isAkcRegistered ? [Attribute.kennelRegistered] : [])];
 
   const format = (key: string, original: string): FormattedAttribute | undefined => {
-    const text = getFormattedListingAttributeValue({ name: key, value: original, config });
+    const isLink = LINKS.includes(key);
+    // An address is no option to look up: one with a comma in it would count as a broken list of them.
+    const text = isLink
+      ? original || undefined
+      : getFormattedListingAttributeValue({ name: key, value: original, config });
     const isRegistration = key === Attribute.registered;
     const ownLabel = makeListingAttributeLabel(key, t);
     const label = isRegistration && original ? [text, ownLabel].filter(Boolean).join(' ') : ownLabel;
@@ -51,7 +55,7 @@ export const formatListingAttributes = ({ listing, marketplace, t }: Options): F
       key,
       label,
       value,
-      ...(LINKS.includes(key) && { href: original }),
+      ...(isLink && { href: original }),
       ...(presentationalAttributesDependencies.includes(key) && { original }),
     };
   };

@@ -49,9 +49,11 @@ export const PetDetailsHeader = ({
       )}
       <View className="flex-row items-center justify-between gap-300">
         <View className="flex-row items-center gap-250">
-          <IconText icon="DatePicker">
-            <TextPCaption className="text-content-secondary">{listingAge}</TextPCaption>
-          </IconText>
+          {listingAge !== '' && (
+            <IconText icon="DatePicker">
+              <TextPCaption className="text-content-secondary">{listingAge}</TextPCaption>
+            </IconText>
+          )}
           {status && shouldDisplayPetStatusBadge(status) && (
             <PetStatusBadge status={status} containerStyle={{ position: 'relative', bottom: 0, left: 0 }} />
           )}

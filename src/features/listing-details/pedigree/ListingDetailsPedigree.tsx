@@ -14,7 +14,7 @@ export const ListingDetailsPedigree = ({ listing }: { listing: ListingRecord }) 
   const { formattedPedigreeAttributes: names } = useListingDetailsPedigree({ listing });
   if (!Object.keys(names).length) return null;
   return (
-    <View className="mb-400 gap-300 border border-grey-100 bg-surface-primary px-300 py-200">
+    <View className="gap-300 border-t border-grey-100 bg-surface-primary px-300 pt-400 pb-200">
       <TextH2PalmBig role="heading" className="text-grey-700">
         {t('listingDetails:pedigreeTitle')}
       </TextH2PalmBig>
