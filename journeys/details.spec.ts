@@ -1,9 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './person';
-
-type App = {
-  sent: () => Promise<{ requests: { operation: string; variables: unknown }[] }>;
-};
+import { type App, expect, test } from './person';
 
 const puppies = /puppies|pups/i;
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });

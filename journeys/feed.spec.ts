@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './person';
+import { type App, expect, test } from './person';
 
 const heart = (page: Page) => page.getByRole('button', { name: 'Favourite' }).first();
 const cards = (page: Page) => page.getByRole('link');
-const searches = async (app: { sent: () => Promise<{ requests: { operation: string }[] }> }) =>
+const searches = async (app: App) =>
   (await app.sent()).requests.filter(({ operation }) => /Get(Pet)?ListingsFeeds/.test(operation));
 
 test('the app opens on the results, after one search', async ({ app, page }) => {
@@ -94,12 +94,18 @@ test('where single pets are searched, a card opens that pet', async ({ app, page
 
 test('swiping to the last picture of a card brings the others, once', async ({ app, page }) => {
   await app.open();
+  const asked = async () =>
+    (await app.sent()).requests
+      .filter(({ operation }) => operation === 'GetListingImages')
+      .map(({ variables }) => (variables as { slug: string }).slug);
   const next = page.getByRole('button', { name: 'Next page' }).first();
-  await next.scrollIntoViewIfNeeded();
-  for (const _step of [1, 2, 3]) {
+  await expect(async () => {
     await next.click();
-    await page.waitForTimeout(500);
-  }
-  const { requests } = await app.sent();
-  expect(requests.filter(({ operation }) => operation === 'GetListingImages')).toHaveLength(1);
+    expect(await asked()).not.toEqual([]);
+  }).toPass();
+  // The card goes on with the pictures that came; at its end this is the next card's arrow.
+  await next.click();
+  await next.click();
+  const slugs = await asked();
+  expect(new Set(slugs).size).toBe(slugs.length);
 });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { GetListingsForSearchInput } from '../src/shared-common/schema.generated';
-import { expect, test } from './person';
-
-type App = Parameters<Parameters<typeof test>[2]>[0]['app'];
+import { type App, expect, test } from './person';
+import { signIn } from './signInSteps';
 
 /** What the results were last asked for. */
 const lastSearch = async (app: App) => {
@@ -172,20 +171,25 @@ test('on a site with many kinds of things, place and price go along from one to 
   expect(JSON.stringify((await lastSearch(app))?.attributes)).not.toContain('condition');
 });
 
-test('who has to sign in to save a search finds it as it was, and saves it', async ({ app, page }) => {
+test('who has to sign in to save a search finds it as it was, and saves it', async ({
+  app,
+  page,
+  context,
+}) => {
+  // Refused ones would be asked for in a dialog over the others.
+  await context.grantPermissions(['notifications']);
   await app.open();
   await chooseDogs(page);
   const save = page.getByRole('button', { name: 'Save Search' });
   await save.click();
   await page.getByRole('button', { name: 'Login' }).click();
-  await page.getByTestId('email-input').fill('buyer@demo.example');
-  await page.getByTestId('password-input').fill('Demo1234!');
-  await page.getByTestId('login-press').click();
+  await signIn(page, 'buyer@demo.example');
 
   await expect(row(page, 'categories')).toHaveAccessibleName('Categories, Dogs');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  const dialog = page.getByRole('dialog', { name: 'Save search' });
+  await expect(dialog).toBeHidden();
   await save.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await dialog.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Search alert saved.')).toBeVisible();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(dialog).toBeHidden();
 });

@@ -1,20 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './person';
+import { goToSignIn, signIn } from './signInSteps';
 
 test.use({ permissions: ['notifications'] });
-
-const PASSWORD = 'Demo1234!';
-
-const goToSignIn = async (page: Page, tab = 'Saved') => {
-  await page.getByRole('tab', { name: tab }).click();
-  await page.getByRole('button', { name: 'Login' }).click();
-};
-
-const signIn = async (page: Page, email: string, password = PASSWORD) => {
-  await page.getByTestId('email-input').fill(email);
-  await page.getByTestId('password-input').fill(password);
-  await page.getByTestId('login-press').click();
-};
 
 const expectOnTab = (page: Page, name: string) =>
   expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './person';
+import { goToSignIn, signIn } from './signInSteps';
 
 test.use({ permissions: ['notifications'] });
 
@@ -15,16 +16,6 @@ const answerWith = (page: Page, operation: string, data: object) =>
   );
 
 const UNKNOWN = 'Unknown error, please refresh and try again';
-
-const goToSignIn = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Saved' }).click();
-  await page.getByRole('button', { name: 'Login' }).click();
-};
-const signIn = async (page: Page, email: string) => {
-  await page.getByTestId('email-input').fill(email);
-  await page.getByTestId('password-input').fill('Demo1234!');
-  await page.getByTestId('login-press').click();
-};
 
 test('a phone that keeps no tokens signs nobody in, and says so', async ({ app, page }) => {
   await app.open();

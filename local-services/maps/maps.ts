@@ -1,5 +1,6 @@
+import { slugify } from '@/shared-common/urls/slugify';
 import { type Town, townsOf } from '../demo-data/towns';
-import { slugify, urlTreeOf } from '../demo-data/urlTree';
+import { urlTreeOf } from '../demo-data/urlTree';
 import { json } from '../http/answers';
 import type { Service } from '../http/Service';
 import { kilometresBetween } from '../marketplace-api/search/distance';

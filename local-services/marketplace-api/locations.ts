@@ -8,7 +8,7 @@ import {
   type SearchLocationOption,
   SearchLocationV3Type,
 } from '@/shared-common/schema.generated';
-import { slugify } from '../demo-data/urlTree';
+import { slugify } from '@/shared-common/urls/slugify';
 import type { Answer, Call } from './Call';
 import { advertHits, allPetHits, searched } from './listings';
 import { kilometresBetween } from './search/distance';

@@ -10,6 +10,9 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** A `containerStyle` for a badge among other things, in place of a picture's corner. */
+export const inTheFlow = { position: 'relative', bottom: 0, left: 0 } as const;
+
 /** A small coloured mark in capitals. */
 export const Badge = ({ status, bgColor, color, containerStyle }: Props) => (
   <View

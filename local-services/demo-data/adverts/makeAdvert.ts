@@ -6,10 +6,11 @@ import {
   ListingPreferredContact,
   ListingStatus,
 } from '@/shared-common/schema.generated';
+import { slugify } from '@/shared-common/urls/slugify';
 import { type Dice, dice } from '../../pictures/shapes.mjs';
 import type { Account, Advert } from '../../world/records';
 import type { Town } from '../towns';
-import { slugify, urlTreeOf } from '../urlTree';
+import { urlTreeOf } from '../urlTree';
 import { uuidOf } from '../uuidOf';
 import { dateOfBirth, freeValues, litterDates } from './attributeValues';
 import { parentsOfCross, popular } from './breeds';

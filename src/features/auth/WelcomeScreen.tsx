@@ -37,9 +37,7 @@ export const WelcomeScreen = () => {
       params: { previousRoute, ostrell_source: ostrell_source || origin, optionalParams },
     });
   const skip = () => {
-    setShownOnBoardingPage().catch(() => {
-      // The onboarding is shown once more at the next start.
-    });
+    setShownOnBoardingPage();
     if (isInRootStack) mainPageRedirectResetRouting();
     else mainPageRedirect();
   };

@@ -1,30 +1,24 @@
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { findDefaultListingTypeByCategory } from '@/shared-common/catalogue/makeAttributeOptions';
-import { enhancePureParentFilter } from '@/shared-frontend/search/enhancePureParentFilter';
 import { findPreselectedActiveCategories } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
-import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
-import { makeListingsSearchQueryInput } from '@/shared-frontend/search/makeListingsSearchQueryInput';
+import { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariables';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { categoriesInfo, marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useSearchLocationOptionsQuery } from './location/useSearchLocationOptionsQuery';
 import { makeListingsFiltersList } from './model/makeListingsFiltersList';
 
-const makeSearchInput = (criteria: ListingsSearchCriteria, isPetListingSearchEnabled: boolean) => {
-  enhancePureParentFilter(criteria, marketplace);
-  return makeListingsSearchQueryInput({ criteria, marketplace, categoriesInfo, isPetListingSearchEnabled });
-};
-
 /** What the panel shows for the current search. */
 export const useFilters = () => {
   const { filters, sort, page, setFilter } = useListingsSearchCriteria();
   const isPetListingSearchEnabled = useFeatureFlag(FeatureFlags.PetListingSearch);
   const criteria = { filters, sort, page };
+  const search = { criteria, marketplace, categoriesInfo, isPetListingSearchEnabled };
   const { locationOptions } = useSearchLocationOptionsQuery({
     isPetListingSearchEnabled,
     filters,
-    searchInput: makeSearchInput(criteria, isPetListingSearchEnabled),
+    searchInput: makeSearchVariables(search).input,
   });
 
   const findClearedValue = (name: string) => {
@@ -35,14 +29,7 @@ export const useFilters = () => {
   };
 
   return {
-    filtersList: makeListingsFiltersList({
-      criteria,
-      categoriesInfo,
-      marketplace,
-      locationOptions,
-      translate: t,
-      isPetListingSearchEnabled,
-    }),
+    filtersList: makeListingsFiltersList({ ...search, locationOptions, translate: t }),
     isCleared: (name: string) => filters[name] === findClearedValue(name),
     onClear: (name: string) => setFilter(name, findClearedValue(name)),
   };

@@ -5,7 +5,7 @@ import { AvatarBadge } from '@/mobile-ui-library/avatar/AvatarBadge';
 import { AvatarFallback } from '@/mobile-ui-library/avatar/AvatarFallback';
 import { AvatarImage } from '@/mobile-ui-library/avatar/AvatarImage';
 import type { AvatarShape, AvatarSize } from '@/mobile-ui-library/avatar/avatarSizes';
-import { Badge } from '@/mobile-ui-library/Badge';
+import { Badge, inTheFlow } from '@/mobile-ui-library/Badge';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { BaseLink } from '@/mobile-ui-library/base/BaseLink';
 import { NotFound } from '@/mobile-ui-library/NotFound';
@@ -50,13 +50,7 @@ export const SmallPartsGallery = () => {
       ))}
       <View className="flex-row flex-wrap gap-200">
         {badges.map(([status, bgColor, color]) => (
-          <Badge
-            key={status}
-            status={status}
-            bgColor={bgColor}
-            color={color}
-            containerStyle={{ position: 'relative', left: 0, bottom: 0 }}
-          />
+          <Badge key={status} status={status} bgColor={bgColor} color={color} containerStyle={inTheFlow} />
         ))}
       </View>
       <View className="flex-row items-center gap-300">

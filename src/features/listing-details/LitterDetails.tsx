@@ -8,6 +8,7 @@ import { formatGalleryMedia } from '@/features/listing-media/formatGalleryMedia'
 import { ImageGallerySlider } from '@/features/listing-media/ImageGallerySlider';
 import { GenderIcon } from '@/features/listing-tile/GenderIcon';
 import { PetStatusBadge } from '@/features/listing-tile/PetStatusBadge';
+import { inTheFlow } from '@/mobile-ui-library/Badge';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
@@ -70,12 +71,7 @@ const LitterPetPage = ({ pet, listing }: Params) => {
           <TextH3PalmMedium role="heading" className="flex-1">
             {pet.name}
           </TextH3PalmMedium>
-          {pet.status && (
-            <PetStatusBadge
-              status={pet.status}
-              containerStyle={{ position: 'relative', bottom: 0, left: 0 }}
-            />
-          )}
+          {pet.status && <PetStatusBadge status={pet.status} containerStyle={inTheFlow} />}
         </View>
         {gender && (
           <View className="flex-row items-center">

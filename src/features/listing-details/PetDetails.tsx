@@ -9,6 +9,7 @@ import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { useUser } from '@/services/user/useUser';
 import { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { PetsSubcategory } from '@/shared-common/enums/PetsSubcategory';
+import { getListingPrice } from '@/shared-frontend/listings/getListingPrice';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import {
   getListingsSearchTileHighlightedAttribute,
@@ -21,7 +22,6 @@ import { ListingDetailsAttributesGroups } from './attributes/ListingDetailsAttri
 import { ListingDetailsAttributesList } from './attributes/ListingDetailsAttributesList';
 import { DetailsOnTheirWay } from './DetailsOnTheirWay';
 import { useShouldShowBoost } from './data/useShouldShowBoost';
-import { getListingPrice } from './getListingPrice';
 import type { SharedListing } from './header/makeSharableListingUrl';
 import { PetDetailsHeader } from './header/PetDetailsHeader';
 import type { ListingRecord, LitterPet } from './ListingRecord';

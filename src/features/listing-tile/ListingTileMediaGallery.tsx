@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { formatGalleryMedia } from '@/features/listing-media/formatGalleryMedia';
+import { formatGalleryMedia, type GalleryVideoRecord } from '@/features/listing-media/formatGalleryMedia';
 import { ImageGallerySlider } from '@/features/listing-media/ImageGallerySlider';
 import { SliderArrows } from '@/features/listing-media/SliderArrows';
 import { VideoType } from '@/shared-common/enums/VideoType';
-import type { ListingRecord, TileVideo } from './ListingRecord';
+import type { ListingRecord } from './ListingRecord';
 import { ListingTileImage } from './ListingTileImage';
 import { ListingTileMediaCounter } from './ListingTileMediaCounter';
 import { ListingTileVideo } from './ListingTileVideo';
@@ -28,7 +28,7 @@ const CARD_MARGINS = 32;
 const arrow = { width: 40, height: 40 };
 const arrowIcon = { fontSize: 24 };
 
-const toSlide = ({ url, type, thumbs }: TileVideo) => ({
+const toSlide = ({ url, type, thumbs }: GalleryVideoRecord) => ({
   type: Object.values(VideoType).find((known) => known === type) ?? VideoType.Mp4,
   uri: url ?? '',
   thumbUri: thumbs,

@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { makeVideoThumbUrl } from '@/features/listing-media/formatGalleryMedia';
+import { type GalleryVideoRecord, makeVideoThumbUrl } from '@/features/listing-media/formatGalleryMedia';
 import { MediaGlyph } from '@/features/listing-media/MediaGlyph';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { makeVideoUrl } from '@/mobile-ui-library/images/imageUrls';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { VideoSurface } from '@/platform/VideoSurface';
 import { t } from '@/translations/i18n';
-import type { TileVideo } from './ListingRecord';
 
 type Props = {
-  video: TileVideo;
+  video: GalleryVideoRecord;
   onPress: () => void;
   autoPlayEnabled?: boolean;
   isOutOfViewport?: boolean;

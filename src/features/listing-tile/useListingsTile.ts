@@ -1,6 +1,6 @@
 import { getUserTypeBadge } from '@/features/listing-media/getUserTypeBadge';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
+import { getListingPrice } from '@/shared-frontend/listings/getListingPrice';
 import {
   getListingsSearchTileHighlightedAttribute,
   makeListingsSearchTileDetails,
@@ -18,14 +18,11 @@ export const useListingsTile = ({
   listing: ListingRecord;
   marketplace: MarketplaceConfig;
 }) => {
-  const { hidePrice, price } = listing.generalInformation ?? {};
-  const priceText =
-    price && !hidePrice ? wholePriceFormatter(getLanguage(), price, marketplace.currency.code) : undefined;
   const attributes = useListingHighlightedAttributes({ listing, t, marketplace });
   return {
     description: removeWhitespaces(listing.displayDescription ?? ''),
     highlightedAttribute: getListingsSearchTileHighlightedAttribute(attributes),
-    details: makeListingsSearchTileDetails(attributes, priceText),
+    details: makeListingsSearchTileDetails(attributes, getListingPrice(listing, getLanguage())),
     userTypeBadges: getUserTypeBadge(listing.user, t, marketplace),
   };
 };

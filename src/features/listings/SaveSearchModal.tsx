@@ -1,12 +1,16 @@
 import { useState } from 'react';
-import { SaveSearchDialog, type SaveSearchProps } from './save-search/SaveSearchDialog';
+import { lazyPart } from '@/navigation/lazyPart';
+import type { SaveSearchProps } from './save-search/SaveSearchDialog';
 
-/**
- * Names the current search and saves it. For signed-in people; `useSaveSearch` looks after that. Its code runs when it
- * first opens: forms and their rules would hold up the first results.
- */
+// Forms and their rules would hold up the first results.
+const SaveSearchDialog = lazyPart(
+  async () => (await import('./save-search/SaveSearchDialog')).SaveSearchDialog,
+);
+
+/** Names the current search and saves it. For signed-in people; `useSaveSearch` looks after that. */
 export const SaveSearchModal = (props: SaveSearchProps) => {
-  const [isNeeded, setIsNeeded] = useState(props.visible);
-  if (props.visible && !isNeeded) setIsNeeded(true);
-  return isNeeded ? <SaveSearchDialog {...props} /> : null;
+  // From its first opening on it stays: closing it doesn't end a save that is on its way.
+  const [wasOpened, setWasOpened] = useState(props.visible);
+  if (props.visible && !wasOpened) setWasOpened(true);
+  return wasOpened && <SaveSearchDialog {...props} />;
 };

@@ -23,6 +23,9 @@ export const useOnBoardingShown = () => {
   return {
     loading: wasShown === undefined,
     displayOnBoardingPage: wasShown === false,
-    setShownOnBoardingPage: () => keyValueStore.setItem(SHOWN_KEY, 'true'),
+    setShownOnBoardingPage: () =>
+      keyValueStore.setItem(SHOWN_KEY, 'true').catch(() => {
+        // The onboarding is shown once more at the next start.
+      }),
   };
 };

@@ -3,7 +3,7 @@ import { FlatList, View } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
-import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { NotFound } from '@/mobile-ui-library/NotFound';
 import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
 import { useAuth } from '@/services/session/useAuth';
@@ -51,11 +51,7 @@ const FavoriteAdvertsList = () => {
         windowSize={5}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }}
       />
-      {loading && (
-        <View className="absolute inset-0 items-center justify-center bg-white-40">
-          <Spinner size="large" colorClassName="accent-brand" />
-        </View>
-      )}
+      {loading && <BusyVeil />}
     </View>
   );
 };

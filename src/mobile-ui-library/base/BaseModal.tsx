@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { KeyboardRoom } from '../KeyboardRoom';
-import { colors, theme } from '../theme/theme';
+import { floatingShadow } from '../theme/floatingShadow';
 import { ModalToasts } from '../toast/ModalToasts';
 import { BaseModalHeader } from './BaseModalHeader';
 
@@ -32,13 +32,6 @@ type Props = {
 };
 
 const DOUBLE_TAP = 400;
-
-const shadow = {
-  ...theme.baseShadow,
-  shadowColor: colors['grey-900'],
-  shadowOffset: { width: 0, height: 3 },
-  shadowRadius: 6,
-};
 
 export const BaseModal = ({
   visible = false,
@@ -94,7 +87,7 @@ export const BaseModal = ({
               role="dialog"
               aria-label={title}
               className="max-h-[90%] w-full rounded-[8px] bg-surface-primary pb-[20px]"
-              style={[shadow, style]}
+              style={[floatingShadow, style]}
             >
               {!noHeader && <BaseModalHeader title={title} onClose={onRequestClose} style={titleStyle} />}
               {scrollEnabled ? (

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { BaseIcon } from '../icon/BaseIcon';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { TextH6SemiBold } from '../text/TextH6SemiBold';
-import { colors, theme } from '../theme/theme';
+import { floatingShadow } from '../theme/floatingShadow';
+import { colors } from '../theme/theme';
 import { useToastContext } from './ToastContext';
 import { type ToastRecord, ToastType } from './toastState';
 
@@ -16,13 +17,6 @@ const background = {
   [ToastType.Info]: colors['blue-500'],
 };
 
-const shadow = {
-  ...theme.baseShadow,
-  shadowColor: colors['grey-900'],
-  shadowOffset: { width: 0, height: 3 },
-  shadowRadius: 6,
-};
-
 type Props = Omit<ToastRecord, 'timeToLive'> & { timeToLive?: number; onClose?: () => void };
 
 export const Toast = ({ id, content, type, timeToLive = 0, onClose }: Props) => {
@@ -32,7 +26,7 @@ export const Toast = ({ id, content, type, timeToLive = 0, onClose }: Props) => 
       role="alert"
       className="mb-[5px] flex-row items-center justify-between rounded-[4px] py-100"
       style={[
-        shadow,
+        floatingShadow,
         {
           width: TOAST_WIDTH,
           paddingHorizontal: TOAST_HORIZONTAL_PADDING,

@@ -1,5 +1,6 @@
 import { type Message, number, string, type TestContext } from 'yup';
 import { MAX_PRICE_VALUE } from '@/shared-common/constants';
+import { isRecord } from '@/shared-common/filters/isRecord';
 import { messageWithParams } from './validationMessage';
 
 export type PriceLimits = Readonly<{
@@ -7,9 +8,6 @@ export type PriceLimits = Readonly<{
   currency: { code: string };
   listing: { minPrice: Readonly<Record<string, number>> };
 }>;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 /** A context with the listing's `data` counts in minor units, one with a bare `category` in whole units. */
 const findMinPrice = (context: unknown, { minPrice }: PriceLimits['listing']): number => {

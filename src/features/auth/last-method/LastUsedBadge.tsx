@@ -1,8 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Badge } from '@/mobile-ui-library/Badge';
+import { Badge, inTheFlow } from '@/mobile-ui-library/Badge';
 import { t } from '@/translations/i18n';
-
-const inTheFlow = { position: 'relative', left: 0, bottom: 0 } as const;
 
 export const LastUsedBadge = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Badge

@@ -23,9 +23,7 @@ export const useAfterSignIn = ({ asksForNotifications = true } = {}) => {
     if (asksForNotifications) {
       requestPermissionAlert().catch((error) => logger.recordError(error, 'PushNotificationAlertError'));
     }
-    setShownOnBoardingPage().catch(() => {
-      // The onboarding is shown once more at the next start.
-    });
+    setShownOnBoardingPage();
     if (previousRoute) redirectToPreviousPageAfterAuth(previousRoute, optionalParams);
     else mainPageRedirectResetRouting();
   });

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { useRefetch } from '@/services/graphql/useRefetch';
 import { useUser } from '@/services/user/useUser';
 import type { ListingDetailsData } from '../ListingRecord';
 import { sendAdDetailsViewedAmplitudeEvent } from './sendAdDetailsViewedAmplitudeEvent';
@@ -10,18 +11,12 @@ type Source = Omit<ListingDetailsData, 'refresh' | 'isRefreshing'> & { refetch: 
 export const useDetailsData = ({ refetch, ...source }: Source): ListingDetailsData => {
   const { listing } = source;
   const { user } = useUser();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { refetch: refresh, refetching: isRefreshing } = useRefetch(refetch, undefined);
 
   useListingViewedAnalytics(listing, user?.id, user?.contactDetails?.email);
   useEffect(() => {
     if (listing) sendAdDetailsViewedAmplitudeEvent(listing);
   }, [listing]);
 
-  const refresh = async () => {
-    setIsRefreshing(true);
-    // What is on the screen stays when the server can't be asked.
-    await refetch().catch(() => undefined);
-    setIsRefreshing(false);
-  };
   return { ...source, refresh, isRefreshing };
 };

@@ -3,6 +3,7 @@ import { ListingFavoriteButton } from '@/features/listing-tile/ListingFavoriteBu
 import { ListingTileDetails } from '@/features/listing-tile/ListingTileDetails';
 import { PetStatusBadge } from '@/features/listing-tile/PetStatusBadge';
 import { shouldDisplayPetStatusBadge } from '@/features/listing-tile/petStatusBadge';
+import { inTheFlow } from '@/mobile-ui-library/Badge';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
@@ -55,7 +56,7 @@ export const PetDetailsHeader = ({
             </IconText>
           )}
           {status && shouldDisplayPetStatusBadge(status) && (
-            <PetStatusBadge status={status} containerStyle={{ position: 'relative', bottom: 0, left: 0 }} />
+            <PetStatusBadge status={status} containerStyle={inTheFlow} />
           )}
         </View>
         <IconText icon="Location" color="color-action-primary" className="shrink gap-100">

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { PetStatusBadge } from '@/features/listing-tile/PetStatusBadge';
+import { inTheFlow } from '@/mobile-ui-library/Badge';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { getOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
@@ -38,7 +39,7 @@ export const ListingDetailsLitterItem = ({ pet, listing, litterWithoutMedia }: P
       )}
       <View className="items-start gap-100 px-250 pt-200 pb-250">
         {litterWithoutMedia && pet.status && (
-          <PetStatusBadge status={pet.status} containerStyle={{ position: 'relative', bottom: 0, left: 0 }} />
+          <PetStatusBadge status={pet.status} containerStyle={inTheFlow} />
         )}
         <View>
           <TextH6SemiBold numberOfLines={2} className={muted}>

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
-import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
 import { TextH5Regular } from '@/mobile-ui-library/text/TextH5Regular';
 import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
@@ -13,6 +13,7 @@ import { ListingsEmptyComponent } from '../empty-results/ListingsEmptyComponent'
 import { ListingsHeader } from '../header/ListingsHeader';
 import { useListingsMetadata } from '../header/useListingsMetadata';
 import { ListingsQuickFilters } from '../quick-filters/ListingsQuickFilters';
+import { SaveSearchModal } from '../SaveSearchModal';
 import { SaveSearchFab } from '../save-search/SaveSearchFab';
 import type { useListingsSearch } from '../search/useListingsSearch';
 import { useSaveSearch } from '../useSaveSearch';
@@ -20,7 +21,6 @@ import { ListingCardSkeleton } from './ListingCardSkeleton';
 import { ListingsList } from './ListingsList';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
 import { makeResultRows, type ResultRow } from './resultRows';
-import { SaveSearchDialog } from './SaveSearchDialog';
 
 /** One page of results, under all that changes the search. */
 export const Listings = ({
@@ -98,13 +98,9 @@ export const Listings = ({
         <View pointerEvents="box-none" className="absolute inset-0 z-10">
           <SaveSearchFab onPress={saveSearch} />
         </View>
-        {loading && (
-          <View className="absolute inset-0 z-20 items-center justify-center bg-white-40">
-            <Spinner size="large" colorClassName="accent-brand" />
-          </View>
-        )}
+        {loading && <BusyVeil />}
       </View>
-      <SaveSearchDialog {...saveSearchModal} />
+      <SaveSearchModal {...saveSearchModal} />
     </View>
   );
 };

@@ -2,11 +2,11 @@ import { useRefetch } from '@/services/graphql/useRefetch';
 import { useSessionRestored } from '@/services/session/useSessionRestored';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariables';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { useGetListingsFeedsQuery, useGetPetListingsFeedsQuery } from '../listings.generated';
 import { SESSION_PATIENCE } from '../useSignInChanges';
 import { getListingsData, makeListingsVideoAutoplayConfig, withoutEmbeddedVideos } from './feedResult';
-import { makeSearchVariables } from './searchVariables';
 
 type Options = {
   marketplace: MarketplaceConfig;

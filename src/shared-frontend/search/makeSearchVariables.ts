@@ -1,8 +1,8 @@
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { enhancePureParentFilter } from '@/shared-frontend/search/enhancePureParentFilter';
-import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
-import { makeListingsSearchQueryInput } from '@/shared-frontend/search/makeListingsSearchQueryInput';
+import { enhancePureParentFilter } from './enhancePureParentFilter';
+import type { ListingsSearchCriteria } from './ListingsSearchCriteria';
+import { makeListingsSearchQueryInput } from './makeListingsSearchQueryInput';
 
 type Search = {
   criteria: ListingsSearchCriteria;
