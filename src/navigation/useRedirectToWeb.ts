@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useLoaderOverlay } from '@/mobile-ui-library/loader/useLoaderOverlay';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { amplitude } from '@/services/analytics/amplitude';
+import { isCutOff } from '@/services/graphql/isCutOff';
 import { logger } from '@/services/logger/logger';
 import { inTime } from '@/services/network/inTime';
 import { routing } from '@/sites';
@@ -32,6 +33,7 @@ export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
   };
 
   const report = (failure: unknown) => {
+    if (isCutOff(failure)) return;
     const message = messageOf(failure);
     if (CombinedGraphQLErrors.is(failure) || ServerError.is(failure)) graphqlErrorNotification(failure);
     else errorNotification(message);
