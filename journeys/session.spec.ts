@@ -42,12 +42,35 @@ test('a blocked account leaves for the welcome screen, once and without a way ba
   await app.open({ as: 'breeder' });
   await expectSignedIn(page);
   await app.control({ person: { email: 'breeder@demo.example', status: 'Blocked' } });
-  await page.getByRole('tab', { name: 'New advert' }).click();
-  await expect(page.getByText('Welcome!')).toBeVisible();
+  // A slow answer to the tab before may have told the app already.
+  const welcome = page.getByText('Welcome!');
+  await page.getByRole('tab', { name: 'New advert' }).or(welcome).first().click();
+  await expect(welcome).toBeVisible();
   const { toServices } = await app.sent();
   expect(toServices.filter(({ operation }) => operation === 'resetPaymentSheetCustomer')).toHaveLength(1);
   await page.reload();
   await expectSignedOut(page);
+});
+
+test('who is on an own page when the session ends can sign in again and is back on it', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  const profile = page.getByRole('tab', { name: 'Profile' });
+  await profile.click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
+  await app.control({
+    person: { email: 'buyer@demo.example', accessTokens: 'refuse', refreshTokens: 'forget' },
+  });
+  await page.getByText('My Adverts').click();
+  await expect(page.getByText('Welcome!')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByTestId('email-input').fill('buyer@demo.example');
+  await page.getByTestId('password-input').fill('Demo1234!');
+  await page.getByTestId('login-press').click();
+  await expect(profile).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a tester points the app at another server, which hears nothing of the old one’s session', async ({

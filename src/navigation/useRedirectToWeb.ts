@@ -3,21 +3,14 @@ import { useRef } from 'react';
 import { useLoaderOverlay } from '@/mobile-ui-library/loader/useLoaderOverlay';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { amplitude } from '@/services/analytics/amplitude';
+import { isCutOff } from '@/services/graphql/isCutOff';
 import { logger } from '@/services/logger/logger';
+import { inTime } from '@/services/network/inTime';
 import { routing } from '@/sites';
 import { useGenerateRedirectTokenMutation } from './navigation.generated';
 import { openRouteOnWeb } from './openRouteOnWeb';
 
 const OVERLAY_DELAY = 200;
-const TIME_LIMIT = 30_000;
-
-const inTime = async <TResult>(work: Promise<TResult>): Promise<TResult> => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('Request timed out')), TIME_LIMIT);
-  });
-  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
-};
 
 const messageOf = (failure: unknown) =>
   failure instanceof Error ? failure.message : JSON.stringify(failure);
@@ -40,6 +33,7 @@ export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
   };
 
   const report = (failure: unknown) => {
+    if (isCutOff(failure)) return;
     const message = messageOf(failure);
     if (CombinedGraphQLErrors.is(failure) || ServerError.is(failure)) graphqlErrorNotification(failure);
     else errorNotification(message);

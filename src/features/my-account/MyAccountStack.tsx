@@ -5,6 +5,7 @@ import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
+import { useSignInRequired } from '@/navigation/useSignInRequired';
 import { MyAccountMenu } from './MyAccountMenu';
 
 const Stack = createNativeStackNavigator();
@@ -28,8 +29,11 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => EmptyPlace },
 };
 
-export const MyAccountStack = () => (
-  <Stack.Navigator screenOptions={generalHeaderOptions()}>
-    {getScreens({ routes: MY_ACCOUNT_ROUTE, routeMappings: screens, Navigator: Stack })}
-  </Stack.Navigator>
-);
+export const MyAccountStack = () => {
+  useSignInRequired();
+  return (
+    <Stack.Navigator screenOptions={generalHeaderOptions()}>
+      {getScreens({ routes: MY_ACCOUNT_ROUTE, routeMappings: screens, Navigator: Stack })}
+    </Stack.Navigator>
+  );
+};

@@ -3,6 +3,7 @@ import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { SAVED_ROUTE } from '@/navigation/routes';
+import { useSignInRequired } from '@/navigation/useSignInRequired';
 import { FavoriteAdvertsScreen } from './FavoriteAdvertsScreen';
 
 const Stack = createNativeStackNavigator();
@@ -13,8 +14,11 @@ const screens: RouteMappings<typeof SAVED_ROUTE> = {
   [SAVED_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen, options: firstScreenHeader },
 };
 
-export const SavedStack = () => (
-  <Stack.Navigator screenOptions={generalHeaderOptions()}>
-    {getScreens({ routes: SAVED_ROUTE, routeMappings: screens, Navigator: Stack })}
-  </Stack.Navigator>
-);
+export const SavedStack = () => {
+  useSignInRequired();
+  return (
+    <Stack.Navigator screenOptions={generalHeaderOptions()}>
+      {getScreens({ routes: SAVED_ROUTE, routeMappings: screens, Navigator: Stack })}
+    </Stack.Navigator>
+  );
+};

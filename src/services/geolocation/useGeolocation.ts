@@ -3,6 +3,7 @@ import { Config } from '@/config/Config';
 import type { Coordinates } from '@/platform/devicePosition';
 import { mapsHost } from '@/platform/mapsHost';
 import { logger } from '@/services/logger/logger';
+import { inTime } from '@/services/network/inTime';
 import { marketplace } from '@/sites';
 import { createLocation, type GeocodingResult } from './createLocation';
 import { getRequestInputTypeConfig } from './getLocationValue';
@@ -18,8 +19,8 @@ const ask = async (path: string, parameters: Record<string, string>): Promise<An
   const query = Object.entries({ key: Config.GOOGLE_API_KEY_ANDROID, ...parameters })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
-  const response = await fetch(`${mapsHost}/maps/api/${path}/json?${query}`);
-  const answer: Answer = await response.json();
+  const url = `${mapsHost}/maps/api/${path}/json?${query}`;
+  const answer: Answer = await inTime(fetch(url).then((response) => response.json()));
   return answer.status === 'OK' ? answer : null;
 };
 

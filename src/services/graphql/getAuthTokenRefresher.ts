@@ -1,4 +1,5 @@
 import { ApolloClient, InMemoryCache } from '@apollo/client';
+import { logger } from '../logger/logger';
 import { MobileAuthTokenStorage } from '../session/MobileAuthTokenStorage';
 import { simpleAuthTokenRefresher, type TokenRefresher } from '../session/simpleAuthTokenRefresher';
 import { createApiLink } from './apiLink';
@@ -10,7 +11,8 @@ let refresher: TokenRefresher | undefined;
 export const getAuthTokenRefresher = (publicApiUrl: string) => {
   refresher ??= simpleAuthTokenRefresher({
     client: new ApolloClient({ link: createApiLink(publicApiUrl), cache: new InMemoryCache() }),
-    clearTokenStorageCallback: forgetToken,
+    clearTokenStorageCallback: (refused) =>
+      forgetToken(refused).catch((error) => logger.recordError(error, 'TokenStorageError')),
   });
   return refresher;
 };

@@ -87,9 +87,12 @@ export class MobileAuthTokenStorage {
 
   async reset() {
     const session = this.sessionNumber;
-    await this.clearTokenStorage();
-    // Someone may have signed in while the device was busy.
-    if (this.sessionNumber === session) this.setAuthToken(undefined).catch(() => {});
+    try {
+      await this.clearTokenStorage();
+    } finally {
+      // Someone may have signed in while the device was busy.
+      if (this.sessionNumber === session) this.setAuthToken(undefined).catch(() => {});
+    }
   }
 
   /** The pair that the device holds. Whatever an older version left in the plain store leaves it. */

@@ -221,6 +221,18 @@ describe('a device store that refuses', () => {
     expect(app.storage.getAuthToken()).toBeUndefined();
   });
 
+  test('to forget a pair that the server doesn’t know: signed out all the same', async () => {
+    const app = startApp(device);
+    await app.startSession(device.api.issue('ann'));
+    device.api.refuseTokens();
+    device.api.forgetRefreshTokens();
+    device.credentials.refusals = 1;
+    await app.askWho().catch(() => {});
+    await settle();
+    expect(app.storage.getAuthToken()).toBeUndefined();
+    expect(storedIn(device)).toEqual({});
+  });
+
   test('to forget: a sign-out asks it once more', async () => {
     const app = startApp(device);
     await app.startSession(device.api.issue('ann'));

@@ -1,5 +1,6 @@
 import type { LocalFile } from '@/platform/postForm';
 import type { UploadType } from '@/shared-common/schema.generated';
+import { SessionEndedError } from '../session/errors';
 import { MediaUploadError, messageOf } from './MediaUploadError';
 import { uploadMediaToS3 } from './uploadMediaToS3';
 import type {
@@ -28,6 +29,8 @@ type Options = StepHandlers & {
   createForm: ReturnType<typeof useCreateUploadFormMutation>[0];
   confirm: ReturnType<typeof useConfirmFileUploadMutation>[0];
   onProgress?: (percentage: number) => void;
+  /** Whether the person who sends the file still uses the app. */
+  isCurrent: () => boolean;
 };
 
 const readForm = (data: CreateUploadFormMutation | null | undefined, uploadType: UploadType) => {
@@ -44,11 +47,13 @@ const readResult = (data: ConfirmFileUploadMutation | null | undefined): UploadR
 
 /** One whole attempt: the API hands out a form, storage takes the file, the API takes note of it. */
 export const uploadOnce = async (file: LocalFile, options: Options): Promise<UploadResult> => {
-  const { uploadType, createForm, confirm, onProgress, onUploadStepSuccess, onUploadStepFailure } = options;
+  const { uploadType, createForm, confirm, onProgress, isCurrent } = options;
+  const { onUploadStepSuccess, onUploadStepFailure } = options;
   const contentType = file.type;
   if (!contentType) throw new MediaUploadError('Media content type is not defined');
 
   const runStep = async <TResult>(step: UploadStep, job: () => Promise<TResult>, mediaId?: string) => {
+    if (!isCurrent()) throw new SessionEndedError();
     try {
       return await job();
     } catch (failure) {

@@ -3,6 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { of } from 'rxjs';
+import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { UploadType } from '@/shared-common/schema.generated';
 import { useFileUpload } from './useFileUpload';
 
@@ -93,6 +94,26 @@ test('storage refuses twice, then takes the file: a result, and nobody is bother
   expect(upload.captureException).not.toHaveBeenCalled();
   expect(upload.errorNotification).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['and storage refuses the file', [503, 204]],
+  ['and storage takes the file', [204]],
+])(
+  'someone signs out meanwhile %s: the next person neither sends it on nor hears of it',
+  async (_name, statuses) => {
+    const posted = standInStorage(statuses);
+    const upload = start({ maxAttempts: 2 });
+    const outcome = upload.uploadFile(file, () => {
+      MobileAuthTokenStorage.getInstance().sessionNumber += 1;
+    });
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+
+    expect(await outcome).toBeUndefined();
+    expect(posted).toHaveLength(1);
+    expect(upload.operations).toEqual(['CreateUploadForm']);
+    expect(upload.errorNotification).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['that storage refuses', file, 1, ['Cannot upload file to S3: Upload failed: 403'], ['CreateUploadForm']],

@@ -1,5 +1,6 @@
 import type { LocalFile } from '@/platform/postForm';
 import type { UploadType } from '@/shared-common/schema.generated';
+import { watchSession } from '../session/watchSession';
 import { MediaUploadError } from './MediaUploadError';
 import { retryFunctionOnError } from './retryFunctionOnError';
 import { type StepHandlers, uploadOnce } from './uploadOnce';
@@ -31,12 +32,15 @@ export const useFileUpload = ({
   const [confirm] = useConfirmFileUploadMutation();
 
   const uploadFile = async (file: LocalFile, onProgress?: (percentage: number) => void) => {
+    const isCurrent = watchSession();
     const { result, error } = await retryFunctionOnError({
       maxAttempts,
       waitUntilOnline,
-      fn: () => uploadOnce(file, { uploadType, createForm, confirm, onProgress, ...handlers }),
+      fn: () => uploadOnce(file, { uploadType, createForm, confirm, onProgress, isCurrent, ...handlers }),
     });
     if (result) return result;
+    // Whoever uses the app by now has sent nothing.
+    if (!isCurrent()) return undefined;
     if (error) {
       captureException?.(new MediaUploadError(`Upload file unknown error: ${error.message}`));
       onAllRetriesFailed?.(error);
