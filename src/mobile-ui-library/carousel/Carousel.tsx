@@ -111,10 +111,11 @@ export const Carousel = <TItem,>({
       {slots.map((index, slot) => {
         const item = data[index];
         const isDrawn = item !== undefined && isWithinReach(index, active, data.length, loop);
+        const isCopy = slot !== slotOf(index, loop);
         return (
           <Animated.View
             key={slot}
-            aria-hidden={index !== active}
+            aria-hidden={index !== active || isCopy}
             style={{
               width: itemSize,
               opacity: offset.interpolate({
@@ -123,7 +124,7 @@ export const Carousel = <TItem,>({
               }),
             }}
           >
-            {isDrawn && renderItem({ item, index, isCopy: slot !== slotOf(index, loop) })}
+            {isDrawn && renderItem({ item, index, isCopy })}
           </Animated.View>
         );
       })}
