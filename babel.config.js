@@ -1,9 +1,12 @@
 const expo = require.resolve('expo/package.json');
 
 module.exports = (api) => {
-  api.cache.forever();
+  const isTest = api.env('test');
   return {
     presets: [require.resolve('babel-preset-expo', { paths: [expo] })],
-    plugins: [require.resolve('./scripts/dateFunctions.cjs')],
+    plugins: [
+      require.resolve('./scripts/dateFunctions.cjs'),
+      ...(isTest ? [require.resolve('./scripts/laterImports.cjs')] : []),
+    ],
   };
 };

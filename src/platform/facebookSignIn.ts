@@ -15,6 +15,8 @@ const readProfile = ({ GraphRequest, GraphRequestManager }: Kit, accessToken: st
 
 export const facebookSignIn: SocialSignIn = async () => {
   const kit = await loadKit();
+  // The native build leaves its start to us, so that it tells its makers nothing before.
+  kit.Settings.initializeSDK();
   kit.LoginManager.logOut();
   kit.LoginManager.setLoginBehavior('web_only');
   const { isCancelled } = await kit.LoginManager.logInWithPermissions(['public_profile', 'email']);

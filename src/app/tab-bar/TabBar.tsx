@@ -11,11 +11,14 @@ import { tabLooks } from './tabLooks';
 
 type TabRoute = BottomTabBarProps['state']['routes'][number];
 
+/** Android's row of system buttons would lie over the tabs; the thin handle of gestures needs half its room. */
+const getRoomBelow = (inset: number) => (inset > 40 ? inset : inset / 2);
+
 const originOf = ({ params }: TabRoute) =>
   (params as { ostrell_source?: AuthOstrellSource } | undefined)?.ostrell_source;
 
 export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) => {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = getRoomBelow(useSafeAreaInsets().bottom);
   const { isAuthorized } = useAuth();
   const { welcomePageRedirect } = useRedirect();
   const startAddListing = useAddListingRedirectToWeb();
@@ -39,7 +42,7 @@ export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) =>
     <View
       role="tablist"
       className="flex-row border-t border-grey-700 bg-white"
-      style={{ height: 60 + bottom / 2, paddingBottom: bottom / 2 }}
+      style={{ height: 60 + bottom, paddingBottom: bottom }}
     >
       {state.routes.map((route, index) => {
         const isFocused = index === state.index;

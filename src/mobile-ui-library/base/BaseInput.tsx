@@ -148,8 +148,9 @@ export const BaseInput = ({
               if (onSubmit) onSubmit(value);
               else if (!multiline) Keyboard.dismiss();
             }}
+            // Android's own padding would push the text up against its label.
             className={twMerge(
-              'flex-1 resize-none pr-100 font-text text-[16px] outline-none',
+              'flex-1 resize-none py-0 pr-100 font-text text-[16px] outline-none',
               prefix ? 'pl-[10px]' : 'pl-300',
               disabled ? 'text-grey-500' : 'text-black',
               isLabelled && (multiline ? 'pt-[22px]' : 'pt-[12px]'),

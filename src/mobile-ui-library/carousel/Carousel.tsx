@@ -1,4 +1,12 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Fragment,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, type ScrollView, View } from 'react-native';
 import { reducedMotion } from '@/platform/reducedMotion';
 import { isWithinReach, makeSlots, restingSlot, slotOf } from './carouselSlots';
@@ -93,7 +101,11 @@ export const Carousel = <TItem,>({
 
   if (!hasSlides) {
     return (
-      <View style={{ width }}>{data.map((item, index) => renderItem({ item, index, isCopy: false }))}</View>
+      <View style={{ width }}>
+        {data.map((item, index) => (
+          <Fragment key={index}>{renderItem({ item, index, isCopy: false })}</Fragment>
+        ))}
+      </View>
     );
   }
   return (

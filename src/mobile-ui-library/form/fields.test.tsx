@@ -9,6 +9,8 @@ import { SelectField } from './SelectField';
 import { TextField } from './TextField';
 import { useForm } from './useForm';
 
+jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: () => {} } }));
+
 setupTranslations('en');
 
 type Held = { value?: unknown };

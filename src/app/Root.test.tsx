@@ -1,0 +1,72 @@
+import 'react-native-gesture-handler/jestSetup';
+import { configure, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactTestRendererNode } from 'react-test-renderer';
+import { prepareStart } from './prepareStart';
+import { Root } from './Root';
+
+// Journeys play in a browser. Here the app runs as the phone has it: its own files, React Native's own views.
+
+jest.mock('@/platform/VideoSurface', () => ({ VideoSurface: 'VideoSurface' }));
+jest.mock('@/platform/flagClient', () => ({
+  createFlagClient: () => ({
+    on: () => {},
+    start: async () => {},
+    isEnabled: () => false,
+    getVariant: () => ({ name: 'disabled', enabled: false }),
+    getAllToggles: () => [],
+    getContext: () => ({}),
+    setContextField: () => {},
+    updateContext: async () => {},
+  }),
+}));
+jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => {} }));
+jest.mock('@/platform/splashScreen', () => ({ splashScreen: { keep: () => {}, hide: () => {} } }));
+jest.mock('@/platform/startIsOver', () => ({ startIsOver: () => new Promise(() => {}) }));
+jest.mock('@/platform/updates', () => require('@/platform/updates.web'));
+jest.mock('@/platform/windowMetrics', () => ({
+  windowMetrics: {
+    frame: { x: 0, y: 0, width: 390, height: 844 },
+    insets: { top: 24, bottom: 48, left: 0, right: 0 },
+  },
+}));
+
+const { marketplaceApi } = require('../../local-services/marketplace-api/marketplaceApi');
+const { makeWorld } = require('../../local-services/world/World');
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+/** They end the app on a phone, though a browser shows them. */
+const textsOutsideOfText = (node: ReactTestRendererNode, isInText = false): string[] => {
+  if (typeof node === 'string') return isInText ? [] : [node];
+  return (node.children ?? []).flatMap((child) => textsOutsideOfText(child, node.type === 'Text'));
+};
+const expectTextsInPlace = () =>
+  expect([screen.toJSON() ?? []].flat().flatMap((node) => textsOutsideOfText(node))).toEqual([]);
+
+test('a new person gets to the adverts, opens one, the filters and the sign-in', async () => {
+  configure({ asyncUtilTimeout: 30000 });
+  const world = makeWorld('brindlewick');
+  globalThis.fetch = async (input, init) => marketplaceApi(new Request(input, init), world);
+  prepareStart();
+  render(<Root />);
+
+  await press('Skip all');
+  await press('Skip for now');
+  await screen.findByText('Boosted Adverts');
+  const [card] = await screen.findAllByRole('link');
+  if (card) fireEvent.press(card);
+  await screen.findByText('Litter details');
+  expectTextsInPlace();
+  fireEvent.press(screen.getByTestId('navigation-back-button'));
+
+  fireEvent.press(await screen.findByTestId('search-bar-filters-button'));
+  await screen.findByText('Keyword');
+  expectTextsInPlace();
+  fireEvent.press(await screen.findByTestId('filters-show-results-button'));
+
+  fireEvent.press(await screen.findByRole('tab', { name: 'Saved' }));
+  await press('Login');
+  await screen.findByTestId('email-input');
+  expectTextsInPlace();
+  screen.unmount();
+});
