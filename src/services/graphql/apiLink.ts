@@ -11,14 +11,13 @@ import {
 
 const TIME_LIMIT = 30_000;
 
-const giveUpOnSilence = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(timeout({ first: TIME_LIMIT })),
-);
+const giveUpOnSilence = (timeLimit: number) =>
+  new ApolloLink((operation, forward) => forward(operation).pipe(timeout({ first: timeLimit })));
 
 /** The way to the API, without anything that knows of sessions. */
-export const createApiLink = (publicApiUrl: string) =>
+export const createApiLink = (publicApiUrl: string, timeLimit = TIME_LIMIT) =>
   ApolloLink.from([
-    giveUpOnSilence,
+    giveUpOnSilence(timeLimit),
     new BaseHttpLink({
       uri: `${publicApiUrl}api/graphql`,
       credentials: 'same-origin',

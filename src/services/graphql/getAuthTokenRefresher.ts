@@ -5,12 +5,15 @@ import { simpleAuthTokenRefresher, type TokenRefresher } from '../session/simple
 import { createApiLink } from './apiLink';
 import { getApolloClient } from './apolloClient';
 
+/** The token that was sent is used up: an answer that is given up costs the session. */
+const TIME_LIMIT = 90_000;
+
 let refresher: TokenRefresher | undefined;
 
 /** The process-wide refresher. Its requests carry no access token and start no refresh of their own. */
 export const getAuthTokenRefresher = (publicApiUrl: string) => {
   refresher ??= simpleAuthTokenRefresher({
-    client: new ApolloClient({ link: createApiLink(publicApiUrl), cache: new InMemoryCache() }),
+    client: new ApolloClient({ link: createApiLink(publicApiUrl, TIME_LIMIT), cache: new InMemoryCache() }),
     clearTokenStorageCallback: (refused) =>
       forgetToken(refused).catch((error) => logger.recordError(error, 'TokenStorageError')),
   });

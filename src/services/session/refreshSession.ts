@@ -1,6 +1,8 @@
 import { Config } from '@/config/Config';
+import { getApolloClient } from '../graphql/apolloClient';
 import { getAuthTokenRefresher } from '../graphql/getAuthTokenRefresher';
 import { logger } from '../logger/logger';
+import { inTime } from '../network/inTime';
 import { AuthError, SessionEndedError } from './errors';
 import { type AuthToken, MobileAuthTokenStorage } from './MobileAuthTokenStorage';
 import type { TokenRefresher } from './simpleAuthTokenRefresher';
@@ -16,7 +18,7 @@ let running: { session: number; storage: MobileAuthTokenStorage; result: Promise
 
 /**
  * Exchanges the session's refresh token, which works once, for a new pair.
- * Whoever calls during an exchange gets that one's result.
+ * Whoever calls during an exchange gets that one's result. It goes on when they have waited in vain.
  */
 export const refreshSession = ({
   tokenStorage: storage = MobileAuthTokenStorage.getInstance(),
@@ -25,12 +27,15 @@ export const refreshSession = ({
 }: Options = {}): Promise<AuthToken> => {
   const session = storage.sessionNumber;
   // An exchange of a session that has ended is none of the present one's.
-  if (running?.session === session && running.storage === storage) return running.result;
+  if (running?.session === session && running.storage === storage) return inTime(running.result);
 
   const exchange = async () => {
-    const pair = storage.getAuthToken() ?? stored ?? (await storage.readStoredToken());
+    const held = storage.getAuthToken();
+    const pair = held ?? stored ?? (await storage.readStoredToken());
     if (!pair) throw new AuthError('There is no token to refresh');
     const next = await tokenRefresher(pair.refreshToken);
+    // A slow start has shown the app to a stranger, without their hearts.
+    if (!held) await getApolloClient()?.clearStore();
     if (storage.sessionNumber !== session) throw new SessionEndedError();
     storage.setAuthToken(next).catch((error) => {
       // The session goes on in memory; only the next start will miss it.
@@ -47,7 +52,7 @@ export const refreshSession = ({
     }),
   };
   running = run;
-  return run.result;
+  return inTime(run.result);
 };
 
 /**

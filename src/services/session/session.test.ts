@@ -67,6 +67,36 @@ describe('a refresh', () => {
     expect(await app.askWho(1)).toBe('ann');
   });
 
+  test('whose answer takes a minute leaves the user signed in, at work and at a start', async () => {
+    const { api } = device;
+    let app = startApp(device);
+    api.lifetime = -1;
+    await app.startSession(api.issue('ann'));
+    api.lifetime = 3600;
+    api.refuseTokens();
+
+    const inTunnel = async (job: () => Promise<unknown>) => {
+      jest.useFakeTimers();
+      const release = api.holdAnswers();
+      const outcome = job().catch(() => {});
+      await jest.advanceTimersByTimeAsync(60_000);
+      release();
+      await jest.advanceTimersByTimeAsync(1000);
+      jest.useRealTimers();
+      await outcome;
+    };
+    await inTunnel(app.askWho);
+    expect(await app.askWho(1)).toBe('ann');
+
+    app = startApp(device);
+    expect(await app.askWho(2)).toBeUndefined();
+    await inTunnel(app.restoreSession);
+    // What the app showed meanwhile was a stranger's.
+    expect(app.client.extract()).toEqual({});
+    expect(await app.askWho(2)).toBe('ann');
+    expect(api.count('RegenerateToken')).toBe(2);
+  });
+
   test.each([
     ['unknown', () => device.api.forgetRefreshTokens()],
     [
