@@ -3,14 +3,13 @@ import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { Currency } from '@/shared-common/enums/Currency';
 import type { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { readWhenAsked } from '@/shared-common/readWhenAsked';
 import { type ClientRouting, makeClientRouting, type RouteWords } from '@/shared-common/urls/clientRouting';
+import type { SiteTexts } from '@/translations/makeTextTable';
 import type { ExternalLinks } from './ExternalLinks';
 import type { Drawing } from './icons/Drawing';
-import { drawWhenAsked } from './icons/drawWhenAsked';
 import type { Icons } from './icons/Icons';
 import { sharedEntries } from './icons/sharedEntries';
-
-type SiteTexts = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
 type SiteData = {
   domain: SiteName;
@@ -38,7 +37,7 @@ export type SiteDomain = SiteData & {
 
 export const makeSiteDomain = ({ routes = {}, drawings, ...data }: SiteData & Own): SiteDomain => ({
   ...data,
-  icons: drawWhenAsked({ ...sharedEntries, smallLogo: () => data.logo, ...drawings }),
+  icons: readWhenAsked({ ...sharedEntries, smallLogo: () => data.logo, ...drawings }),
   routing: makeClientRouting(routes, data.marketplace, data.categoriesInfo),
   defaultCurrency: data.marketplace.currency.code,
   appTitle: Config.APP_TITLE,

@@ -1,4 +1,4 @@
-// One file a namespace.
+import { readWhenAsked } from '@/shared-common/readWhenAsked';
 import accountTypes from './en/accountTypes.json';
 import addListing from './en/addListing.json';
 import appStoreRatingFeedback from './en/appStoreRatingFeedback.json';
@@ -58,7 +58,7 @@ import validation from './en/validation.json';
 import vas from './en/vas.json';
 import videoCall from './en/videoCall.json';
 
-// A file is read when its first text is asked for: most screens need few of them.
+// One file a namespace, read when its first text is asked for: most screens need few of them.
 const namespaces = {
   accountTypes: () => accountTypes,
   addListing: () => addListing,
@@ -120,9 +120,4 @@ const namespaces = {
   videoCall: () => videoCall,
 };
 
-type Namespaces = typeof namespaces;
-
-export const translations = Object.defineProperties(
-  {},
-  Object.fromEntries(Object.entries(namespaces).map(([name, get]) => [name, { get, enumerable: true }])),
-) as { readonly [Name in keyof Namespaces]: ReturnType<Namespaces[Name]> };
+export const translations = readWhenAsked(namespaces);

@@ -14,6 +14,7 @@ export const usePetListing = () => {
     notifyOnNetworkStatusChange: false,
   });
   useFocusEffect(() => {
+    // After a failed one the page stays as it was.
     refetch({ slug }).catch(() => undefined);
   });
   const listing = data?.getPetListingBySlug;

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Badge } from '@/mobile-ui-library/Badge';
 import type { PetStatus } from '@/shared-common/enums/PetStatus';
+import { makePetStatusKey } from '@/shared-common/filters/petStatusFilter';
 import { t } from '@/translations/i18n';
 import { getPetStatusBadge } from './petStatusBadge';
 
@@ -10,7 +11,7 @@ export const PetStatusBadge = ({ status, containerStyle }: Props) => {
   const { textColor, backgroundColor } = getPetStatusBadge(status);
   return (
     <Badge
-      status={t(`petStatus:${status.toLowerCase()}`)}
+      status={t(makePetStatusKey(status))}
       color={textColor}
       bgColor={backgroundColor}
       containerStyle={containerStyle}

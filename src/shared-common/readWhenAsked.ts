@@ -1,5 +1,5 @@
 /** Turns functions into plain entries whose value is looked up at each reading. */
-export const drawWhenAsked = <Entries extends Record<string, () => unknown>>(entries: Entries) =>
+export const readWhenAsked = <Entries extends Record<string, () => unknown>>(entries: Entries) =>
   Object.defineProperties(
     {},
     Object.fromEntries(Object.entries(entries).map(([name, get]) => [name, { get, enumerable: true }])),
