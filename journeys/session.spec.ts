@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './person';
+import { signIn } from './signInSteps';
 
 const saved = (page: Page) => page.getByRole('tab', { name: 'Saved' });
 
@@ -67,9 +68,7 @@ test('who is on an own page when the session ends can sign in again and is back 
   await expect(page.getByText('Welcome!')).toBeVisible();
 
   await page.getByRole('button', { name: 'Login' }).click();
-  await page.getByTestId('email-input').fill('buyer@demo.example');
-  await page.getByTestId('password-input').fill('Demo1234!');
-  await page.getByTestId('login-press').click();
+  await signIn(page, 'buyer@demo.example');
   await expect(profile).toHaveAttribute('aria-selected', 'true');
 });
 
