@@ -4,6 +4,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { run } from '../scripts/steps.mjs';
 import { executedKilobytes, firstText } from './figures.mjs';
+import { walk } from './walk.mjs';
 
 const rounds = 7;
 const exportTo = (platform, folder) => `npx expo export --platform ${platform} --output-dir ${folder}`;
@@ -43,11 +44,13 @@ const bytecode = (folder) => {
   return files.reduce((total, file) => total + fs.statSync(path.join(folder, file)).size, 0) / 1024;
 };
 
-const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
+const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+const middleOf = (results, name) => median(results.map((result) => result[name]));
 
 const report = (name, unit, app, empty) => {
-  const amount = (value) => `${Math.round(value)} ${unit}`.padStart(10);
-  console.log(`${name.padEnd(42)} ${amount(app)} ${amount(empty)} ${(app / empty).toFixed(2).padStart(7)}`);
+  const amount = (value) => `${Number(value.toFixed(value < 10 ? 1 : 0))} ${unit}`.padStart(10);
+  const comparison = empty ? ` ${amount(empty)} ${(app / empty).toFixed(2).padStart(7)}` : '';
+  console.log(`${name.padEnd(46)} ${amount(app)}${comparison}`);
 };
 
 for (const build of builds) if (!(await run(build)).isFine) process.exit(1);
@@ -60,8 +63,17 @@ try {
     times.app.push(await firstText(app.address, cards));
     times.empty.push(await firstText(empty.address, ['Hello']));
   }
-  console.log(`\n${''.padEnd(42)} ${'the app'.padStart(10)} ${'empty app'.padStart(10)}   ratio`);
-  report('First cards, processor slowed four times', 'ms', median(times.app), median(times.empty));
+  console.log(`\n${''.padEnd(46)} ${'the app'.padStart(10)} ${'empty app'.padStart(10)}   ratio`);
+  console.log('With the processor slowed four times:');
+  report('First cards', 'ms', middleOf(times.app, 'time'), middleOf(times.empty, 'time'));
+  report('  of it work of the page', 'ms', middleOf(times.app, 'work'), middleOf(times.empty, 'work'));
+  const { filter, details, scroll, pictures } = await walk(app.address, 4);
+  report('New filter to new cards, without the network', 'ms', filter.time);
+  report('Searches sent for it', '', filter.searches);
+  report("A card's press to its page with the card's data", 'ms', details);
+  report('Scrolling 200 cards: longest stretch of work', 'ms', Math.max(...scroll));
+  report('  stretches over 50 ms', '', scroll.filter((one) => one > 50).length);
+  report('Pixels of a picture for one of the screen', '', pictures);
   const code = [
     await executedKilobytes(app.address, cards),
     await executedKilobytes(empty.address, ['Hello']),

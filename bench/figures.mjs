@@ -5,7 +5,7 @@ import { findChromium } from '../scripts/chromium.mjs';
  * Opens a page as on a phone that has seen the onboarding, and keeps each text with the time of its first frame. Each
  * page has a browser of its own: a second page in the same one would find the code compiled.
  */
-const openPage = async (slowdown) => {
+export const openPage = async (slowdown) => {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
   const session = await page.context().newCDPSession(page);
@@ -15,6 +15,7 @@ const openPage = async (slowdown) => {
     // With a watcher attached, each line on the console costs a parse of the code that wrote it.
     for (const method of ['debug', 'info', 'log', 'warn']) console[method] = () => {};
     globalThis.seen = [];
+    addEventListener('click', ({ timeStamp }) => Object.assign(globalThis, { pressed: timeStamp }), true);
     new MutationObserver((changes) => {
       const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
       const drawn = added.filter((node) => document.getElementById('root')?.contains(node));
@@ -35,12 +36,18 @@ const waitFor = async (page, address, texts) => {
   return shown.jsonValue();
 };
 
-/** Milliseconds from opening the page to the frame that shows one of the texts. */
+/**
+ * Milliseconds from opening the page to the frame that shows one of the texts, and how many of them the page kept the
+ * processor busy: on a busy machine only the second number can be compared.
+ */
 export const firstText = async (address, texts) => {
   const page = await openPage(4);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const time = await waitFor(page, address, texts);
+  const { metrics } = await session.send('Performance.getMetrics');
   await page.context().browser().close();
-  return time;
+  return { time, work: metrics.find(({ name }) => name === 'TaskDuration').value * 1000 };
 };
 
 /** Source text of all functions and branches that ran by then. */

@@ -11,12 +11,12 @@ const under = (siteName: string, texts: object): object =>
 /** The shared texts under the site's name, some of them replaced by what the site says in other words. */
 export const makeTextTable = (siteTexts: SiteTexts = {}, siteName = sharedName): Record<string, object> => {
   const table = {};
-  for (const [namespace, texts] of Object.entries(translations)) {
+  for (const namespace of Object.keys(translations) as (keyof typeof translations)[]) {
     Object.defineProperty(table, namespace, {
       configurable: true,
-      // At the first reading: going through all texts would hold up the start.
+      // At the first reading, of the shared texts too: going through all of them would hold up the start.
       get: () => {
-        const value = { ...under(siteName, texts), ...siteTexts[namespace] };
+        const value = { ...under(siteName, translations[namespace]), ...siteTexts[namespace] };
         Object.defineProperty(table, namespace, { value });
         return value;
       },
