@@ -4,6 +4,11 @@ import type { ReactTestRendererNode } from 'react-test-renderer';
 import { prepareStart } from './prepareStart';
 import { Root } from './Root';
 
+const { defaultFlags } = require('../../local-services/flag-service/defaultFlags');
+const { marketplaceApi } = require('../../local-services/marketplace-api/marketplaceApi');
+const { makeWorld } = require('../../local-services/world/World');
+const mockFlags = defaultFlags('brindlewick');
+
 // Journeys play in a browser. Here the app runs as the phone has it: its own files, React Native's own views.
 
 jest.mock('@/platform/VideoSurface', () => ({ VideoSurface: 'VideoSurface' }));
@@ -11,9 +16,9 @@ jest.mock('@/platform/flagClient', () => ({
   createFlagClient: () => ({
     on: () => {},
     start: async () => {},
-    isEnabled: () => false,
+    isEnabled: (name: string) => mockFlags[name] === true,
     getVariant: () => ({ name: 'disabled', enabled: false }),
-    getAllToggles: () => [],
+    getAllToggles: () => Object.keys(mockFlags),
     getContext: () => ({}),
     setContextField: () => {},
     updateContext: async () => {},
@@ -29,9 +34,6 @@ jest.mock('@/platform/windowMetrics', () => ({
     insets: { top: 24, bottom: 48, left: 0, right: 0 },
   },
 }));
-
-const { marketplaceApi } = require('../../local-services/marketplace-api/marketplaceApi');
-const { makeWorld } = require('../../local-services/world/World');
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
