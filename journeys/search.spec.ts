@@ -69,6 +69,9 @@ test('a category without anything below can be changed for another', async ({ ap
 
 test('the chips lead to dogs for adoption, and back again', async ({ app, page }) => {
   await app.open();
+  await press(page, 'Invertebrates');
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeInViewport({ ratio: 1 });
+  await press(page, 'Back');
   await press(page, 'Dogs');
   await press(page, 'For adoption');
   await expect(page.getByRole('button', { name: 'For adoption', exact: true })).toHaveAttribute(
