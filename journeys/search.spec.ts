@@ -151,6 +151,16 @@ test('a search that fails says so, and finds its adverts in the end', async ({ a
   await expect.poll(reported).toBe(1);
 });
 
+test('a page that fails leaves the way back to those seen before', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByText(/^\d+ Pets/)).toBeVisible();
+  await app.control({ isOffline: true });
+  await page.getByRole('button', { name: 'Page 2', exact: true }).press('Enter');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await press(page, 'Page 1');
+  await expect(page.getByRole('link').first()).toBeVisible();
+});
+
 test('a search is saved under its name, without its order and page', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await press(page, 'Dogs');
