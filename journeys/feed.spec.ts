@@ -24,6 +24,18 @@ test('a signed-in person sees their hearts at once, and one search was enough', 
   expect(JSON.stringify(toServices)).not.toContain('Listing Favorited');
 });
 
+test('hearts come also when the session takes longer than the search waits for it', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await heart(page).click();
+  await expect(heart(page)).toHaveAttribute('aria-pressed', 'true');
+  await app.control({ next: { operation: 'RegenerateToken', delay: 6000 } });
+  await page.clock.install();
+  await page.reload();
+  await expect(page.getByTestId('search-bar')).toBeVisible();
+  await page.clock.fastForward(10_000);
+  await expect(heart(page)).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('a heart that the server refuses stays empty, with a word', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await app.control({ next: { operation: 'AddListingToFavorites', status: 500 } });

@@ -39,6 +39,18 @@ test('a link that comes while the app is open is followed too', async ({ app, pa
   await expect(page.getByRole('tab', { name: 'Messages' })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the link that started the app is followed once, though signing out makes the feed anew', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer', path: '/account/settings/' });
+  await page.getByTestId('logout-button').click();
+  await page.getByRole('button', { name: 'Skip for now' }).click();
+  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+  await expect(page.getByRole('link').first()).toBeVisible();
+  await expect(page.getByText('Welcome!')).toBeHidden();
+});
+
 test('regular users are asked once how they like the app, and can say what they miss', async ({
   app,
   page,

@@ -69,6 +69,9 @@ test('a category without anything below can be changed for another', async ({ ap
 
 test('the chips lead to dogs for adoption, and back again', async ({ app, page }) => {
   await app.open();
+  await press(page, 'Invertebrates');
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeInViewport({ ratio: 1 });
+  await press(page, 'Back');
   await press(page, 'Dogs');
   await press(page, 'For adoption');
   await expect(page.getByRole('button', { name: 'For adoption', exact: true })).toHaveAttribute(
@@ -110,6 +113,13 @@ test('clearing a search that is the first one already leaves its page alone', as
   expect(await pages()).toEqual([1, 2]);
 });
 
+type SentEvent = { event_type?: string; event_properties?: object };
+const reportedSearches = async (app: { sent: () => Promise<{ toServices: { values: unknown[] }[] }> }) =>
+  (await app.sent()).toServices
+    .flatMap(({ values }) => values as SentEvent[])
+    .filter((event) => event?.event_type === 'Search Results Viewed')
+    .map((event) => event.event_properties);
+
 test('each new search asks the server once, and is reported with its results', async ({ app, page }) => {
   await app.open({ site: 'olvane' });
   await expect(page.getByText('640 Adverts in Sweden')).toBeVisible();
@@ -118,18 +128,34 @@ test('each new search asks the server once, and is reported with its results', a
   await press(page, 'Back');
   await expect(page.getByText('640 Adverts in Sweden')).toBeVisible();
 
-  const { requests, toServices } = await app.sent();
+  const { requests } = await app.sent();
   expect(requests.filter(({ operation }) => operation.endsWith('ListingsFeeds'))).toHaveLength(2);
-  const events = toServices.flatMap(
-    ({ values }) => values as { event_type?: string; event_properties?: object }[],
-  );
-  expect(
-    events
-      .filter((event) => event?.event_type === 'Search Results Viewed')
-      .map((event) => event.event_properties),
-  ).toEqual([
+  expect(await reportedSearches(app)).toEqual([
     expect.objectContaining({ 'Ad Subcategory': 'horses', 'Search Results Count': 82 }),
     expect.objectContaining({ 'Search Results Count': 640 }),
+  ]);
+});
+
+test('what changes among the filters is reported once, on the way back, and a page is not', async ({
+  app,
+  page,
+}) => {
+  await app.open({ site: 'dravenmoor' });
+  await page.getByTestId('search-bar-filters-button').click();
+  await page.getByTestId('sort-picker').click();
+  await page.getByText('Price (Lowest)').click();
+  await page.getByLabel('to', { exact: true }).fill('900');
+  await expect.poll(async () => JSON.stringify((await app.sent()).requests)).toContain('"lte":900');
+  await press(page, /Show Results/);
+  await expect(page.getByText(/^\d+ Puppies for sale under \$900$/)).toBeVisible();
+  await page.getByRole('button', { name: 'Page 2', exact: true }).press('Enter');
+  await expect(page.getByRole('button', { name: 'Page 2', exact: true })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await expect(page.getByText(/^\d+ Puppies for sale under \$900$/)).toBeVisible();
+  expect(await reportedSearches(app)).toEqual([
+    expect.objectContaining({ 'Search Results Sorting': 'cheapestFirst', 'Search Price To': 900 }),
   ]);
 });
 
@@ -140,12 +166,20 @@ test('a search that fails says so, and finds its adverts in the end', async ({ a
   await press(page, 'Dogs');
   await expect(page.getByText('Unknown error, please try again')).toBeVisible();
   await expect(page.getByText('We found 0')).toBeHidden();
-  const reported = async () =>
-    JSON.stringify((await app.sent()).toServices).split('Search Results Viewed').length - 1;
-  expect(await reported()).toBe(0);
+  expect(await reportedSearches(app)).toEqual([]);
   await press(page, 'Try again');
   await expect(page.getByText(/^\d+ Puppies for sale/)).toBeVisible();
-  await expect.poll(reported).toBe(1);
+  await expect.poll(() => reportedSearches(app)).toHaveLength(1);
+});
+
+test('a page that fails leaves the way back to those seen before', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByText(/^\d+ Pets/)).toBeVisible();
+  await app.control({ isOffline: true });
+  await page.getByRole('button', { name: 'Page 2', exact: true }).press('Enter');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await press(page, 'Page 1');
+  await expect(page.getByRole('link').first()).toBeVisible();
 });
 
 test('a search is saved under its name, without its order and page', async ({ app, page }) => {

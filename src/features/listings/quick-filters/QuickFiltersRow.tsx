@@ -24,7 +24,7 @@ export const QuickFiltersRow = ({
   const row = useRef<ScrollView>(null);
   const { width: windowWidth } = useWindowDimensions();
 
-  /** New results bring a new row, which would hide the chip that was just pressed at its end. */
+  /** What was chosen elsewhere may lie beyond the row's edge. */
   const reveal = ({ x, width }: LayoutRectangle) => {
     const hidden = x + width + MARGIN - windowWidth;
     if (hidden > 0) row.current?.scrollTo({ x: hidden, animated: false });
@@ -45,6 +45,8 @@ export const QuickFiltersRow = ({
 
   return (
     <ScrollView
+      // Other choices begin at their start, however far the last ones were scrolled.
+      key={filterOptions[0]?.value}
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}

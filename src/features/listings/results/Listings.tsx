@@ -76,7 +76,10 @@ export const Listings = ({
               </View>
             </>
           }
-          footer={<Pagination page={page} totalPages={totalPages} onPageChange={changePage} />}
+          footer={
+            // Of a page that failed only the way back is known.
+            <Pagination page={page} totalPages={error ? page : totalPages} onPageChange={changePage} />
+          }
           empty={
             loading ? (
               <View className="px-300">
