@@ -3,6 +3,9 @@ import type { GetListingsForSearchInput } from '../src/shared-common/schema.gene
 import { type App, expect, test } from './person';
 import { signIn } from './signInSteps';
 
+// Who signs in is else asked for them, over what comes next.
+test.use({ permissions: ['notifications'] });
+
 /** What the results were last asked for. */
 const lastSearch = async (app: App) => {
   const { requests } = await app.sent();

@@ -21,7 +21,7 @@ export const ForceUpdateModal = () => {
     >
       <View className="flex-1 items-center justify-center bg-white">
         <Logo style={{ marginBottom: 30 }} />
-        <TextH3PalmMedium className="mx-[20px] mb-[30px] text-center">
+        <TextH3PalmMedium role="heading" className="mx-[20px] mb-[30px] text-center">
           {t('forceUpdateModal:header')}
         </TextH3PalmMedium>
         <AppStoreButton />

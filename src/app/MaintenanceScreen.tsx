@@ -37,7 +37,9 @@ export const MaintenanceScreen = () => (
       </View>
       <View className="mt-[56px] items-center bg-white p-[40px]">
         <BaseIcon svg name="Maintenance" width={160} height={160} />
-        <TextH2PalmBig className="mb-[16px] mt-[24px] text-center">{t('maintenance:title')}</TextH2PalmBig>
+        <TextH2PalmBig role="heading" className="mb-[16px] mt-[24px] text-center">
+          {t('maintenance:title')}
+        </TextH2PalmBig>
         <TextPStandard className="text-center leading-[24px] text-grey-500">
           {t('maintenance:description')}
         </TextPStandard>

@@ -10,7 +10,7 @@ type Props = {
   onCheckedChange: (checked: boolean) => void;
   /** Draws the label. It carries `nativeID`, so that box and label are read out together. */
   renderLabel?: (props: { nativeID: string }) => ReactNode;
-  /** The label takes the rest of the row, so that a press anywhere in it counts. */
+  /** A row as high as a thumb needs, whose label takes the rest of it: a press anywhere counts. */
   isFullRow?: boolean;
   hasError?: boolean;
   disabled?: boolean;
@@ -33,7 +33,7 @@ export const Checkbox = ({
   const nativeID = useId();
   const toggle = () => onCheckedChange(!checked);
   return (
-    <View className={twMerge('flex-row items-center gap-200', className)}>
+    <View className={twMerge('flex-row items-center gap-200', isFullRow && 'min-h-[48px]', className)}>
       <TouchableOpacity
         role="checkbox"
         aria-checked={checked}
@@ -61,7 +61,7 @@ export const Checkbox = ({
         // Not a control of its own for screen readers, so that links in the label stay within reach.
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           disabled={disabled}
           className={isFullRow ? 'flex-1 justify-center self-stretch' : 'shrink'}
           onPress={toggle}

@@ -53,7 +53,7 @@ export const WelcomeScreen = () => {
           height={pictureSize}
           style={{ marginTop: 32, marginBottom: 24 }}
         />
-        <TextH2PalmBig>{t('onBoarding:welcomeScreen:welcome')}</TextH2PalmBig>
+        <TextH2PalmBig role="heading">{t('onBoarding:welcomeScreen:welcome')}</TextH2PalmBig>
         <TextPStandard className="mx-400 mb-500 mt-200 text-center text-content-secondary">
           {t('onBoarding:welcomeScreen:description')}
         </TextPStandard>

@@ -18,14 +18,14 @@ const FiltersHeaderRight = () => {
     announceClearing();
     resetFilters(category ? { category, listingType } : {});
   };
-  return <BaseLink role="button" className="p-100" text={capitalize(t('common:clear'))} onPress={clear} />;
+  return <BaseLink role="button" className="px-100" text={capitalize(t('common:clear'))} onPress={clear} />;
 };
 
 /** Applies nothing: every choice has reached the search already. */
 const FilterSelectHeaderRight = () => (
   <BaseLink
     role="button"
-    className="p-100"
+    className="px-100"
     testID="filters-select-confirm-button"
     text={t('common:ready')}
     onPress={useFiltersNavigation().backToFilters}

@@ -6,11 +6,14 @@ import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import type { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
 import { marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
+import { describeFacts } from './describeFacts';
 import { ListingFavoriteButton } from './ListingFavoriteButton';
 import { ListingTileDetails } from './ListingTileDetails';
 import { ListingTileMedia, type TileMediaProps } from './ListingTileMedia';
 import { ListingTileSeller } from './ListingTileSeller';
 import { PressableCard } from './PressableCard';
+import { placeOf } from './placeOf';
 import { useIsBuyerVasPremiumListing } from './useIsBuyerVasPremiumListing';
 import { useListingsTile } from './useListingsTile';
 
@@ -30,12 +33,18 @@ const Tile = ({ source, ...media }: Props) => {
     marketplace,
   });
   const title = listing.generalInformation?.title ?? '';
+  const facts = [highlightedAttribute, ...details.map(({ value }) => value), placeOf(listing)];
 
   return (
     <View className="overflow-hidden rounded-[8px] bg-surface-primary">
       <ListingTileMedia {...media} isBuyerVasPremiumBadgeEnabled={isPremium} />
       <View>
-        <PressableCard role="link" aria-label={title} onPress={onPress}>
+        <PressableCard
+          role="link"
+          aria-label={title}
+          accessibilityValue={{ text: describeFacts(facts, t) }}
+          onPress={onPress}
+        >
           <View className="px-300 pt-250 pb-300">
             <View className="min-h-[40px] justify-center pr-[52px]">
               <TextH5SemiBold numberOfLines={1}>{title}</TextH5SemiBold>

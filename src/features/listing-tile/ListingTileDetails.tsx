@@ -4,6 +4,7 @@ import { TextH5SemiBold } from '@/mobile-ui-library/text/TextH5SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import type { HighlightedValue, ListingDetail } from '@/shared-frontend/listings/makeHighlightedAttributes';
 import { t } from '@/translations/i18n';
+import { SEX_KEY } from './describeFacts';
 import { GenderIcon } from './GenderIcon';
 
 type Props = { details: readonly ListingDetail[]; truncateText?: boolean };
@@ -15,7 +16,9 @@ const DetailValue = ({ value, truncateText }: { value: HighlightedValue; truncat
     <View className="flex-row gap-200">
       {value.map(({ icon, value: count }) => (
         <View key={`${icon}-${count}`} className="flex-row items-center">
-          <GenderIcon icon={icon} />
+          <View role="img" aria-label={t(SEX_KEY[icon])}>
+            <GenderIcon icon={icon} />
+          </View>
           <TextH5SemiBold>{count}</TextH5SemiBold>
         </View>
       ))}

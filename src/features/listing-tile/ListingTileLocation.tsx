@@ -4,10 +4,10 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { logger } from '@/services/logger/logger';
-import { getLocationV3ArrayFromFormatKeys } from '@/shared-frontend/listings/locationText';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import type { ListingRecord } from './ListingRecord';
+import { placeOf } from './placeOf';
 import { getSearchLocationDistance, LocationError, type SearchDistance } from './searchLocationDistance';
 
 type Props = {
@@ -27,11 +27,7 @@ const readDistance = (distance?: SearchDistance) => {
 
 export const ListingTileLocation = ({ listing, withIcon }: Props) => {
   const { text: distance, error } = readDistance(listing.searchLocationDistance);
-  const place = getLocationV3ArrayFromFormatKeys({
-    location: listing.locationV3,
-    formatKeys: marketplace.listing.locationFormatV3,
-    shouldAbbreviateLocationV3AdminRegion: marketplace.listing.shouldAbbreviateLocationV3AdminRegion,
-  }).join(', ');
+  const place = placeOf(listing);
 
   const failure = error?.message;
   useEffect(() => {

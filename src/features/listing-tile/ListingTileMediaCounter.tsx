@@ -12,6 +12,8 @@ export const ListingTileMediaCounter = ({ imagesCount, videosCount }: Props) => 
   if (!counters.length) return null;
   return (
     <View
+      // Bare numbers say nothing to a screen reader.
+      aria-hidden
       pointerEvents="none"
       className="absolute right-200 bottom-200 z-10 h-[24px] flex-row items-center gap-200 rounded-[4px] bg-surface-invert px-200"
     >

@@ -60,7 +60,7 @@ export const ListingTileVideo = ({
   const poster = makeVideoThumbUrl(video.thumbs) ?? '';
 
   return (
-    <Pressable accessible={false} focusable={false} onPress={onPress} className="aspect-4/3 w-full">
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} className="aspect-4/3 w-full">
       {isOutOfViewport && !isStarted ? (
         <Poster uri={poster} />
       ) : (

@@ -4,6 +4,7 @@ import { TextH4Small } from '@/mobile-ui-library/text/TextH4Small';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useMediaSize } from '@/mobile-ui-library/useMediaSize';
 import { logo as Logo } from '@/sites';
+import { t } from '@/translations/i18n';
 import { FooterOnBoarding } from './FooterOnBoarding';
 import type { OnBoardingPage } from './steps';
 
@@ -34,13 +35,19 @@ export const OnBoardingStep = ({
           <Logo height={36} style={{ marginVertical: 40 }} />
           <BaseIcon svg name={picture} width={pictureSize} height={pictureSize} />
         </View>
-        <View className="my-[16px] w-[46px] flex-row justify-between self-center">
+        <View
+          role="img"
+          aria-label={`${t('common:page')} ${currentScreen + 1} / ${numberOfPages}`}
+          className="my-[16px] w-[46px] flex-row justify-between self-center"
+        >
           {pageNumbers(numberOfPages).map((page) => (
             <BaseIcon key={page} svg name={page === currentScreen ? 'Ellipsis' : 'Circle'} />
           ))}
         </View>
         <View className="px-[10px] pb-[10px] pt-[6px]">
-          <TextH4Small className="text-center leading-[28px]">{title}</TextH4Small>
+          <TextH4Small role="heading" className="text-center leading-[28px]">
+            {title}
+          </TextH4Small>
           <TextPStandard className="mx-[45px] mt-200 text-center leading-[24px] text-content-secondary">
             {description}
           </TextPStandard>

@@ -17,6 +17,7 @@ export const AvatarImage = ({ shape = 'circle', className, style, ...props }: Pr
       )}
     >
       <Image
+        accessibilityLabel=""
         contentFit="cover"
         {...props}
         style={[StyleSheet.absoluteFill, style]}

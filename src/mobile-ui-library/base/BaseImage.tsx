@@ -14,12 +14,24 @@ type Props = Omit<ImageProps, 'source' | 'onLoad' | 'onError' | 'style' | 'child
 /** A picture behind a placeholder, with one fallback. */
 export const BaseImage = ({ source, isPlaceholder, isVideoThumbnail, style, className, ...props }: Props) => {
   const { uri, isLoading, imageProps } = useImageSource(source);
+  const { backgroundColor } = StyleSheet.flatten(style) ?? {};
   const isEmpty = isPlaceholder || !uri;
   return (
     <View className={className} style={[styles.frame, style]}>
-      {!isEmpty && <Image transition={200} {...props} {...imageProps} style={StyleSheet.absoluteFill} />}
+      {!isEmpty && (
+        <Image
+          transition={200}
+          accessibilityLabel=""
+          {...props}
+          {...imageProps}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {(isEmpty || (isLoading && !props.placeholder)) && (
-        <BaseImagePlaceholder isVideoThumbnail={isVideoThumbnail} />
+        <BaseImagePlaceholder
+          style={backgroundColor ? { backgroundColor } : undefined}
+          isVideoThumbnail={isVideoThumbnail}
+        />
       )}
     </View>
   );

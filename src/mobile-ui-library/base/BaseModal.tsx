@@ -75,12 +75,7 @@ export const BaseModal = ({
           style={mainContainer}
           onLayout={() => setIsLaidOut(true)}
         >
-          <Pressable
-            accessible={false}
-            focusable={false}
-            className="absolute inset-0"
-            onPress={pressBeside}
-          />
+          <Pressable accessible={false} tabIndex={-1} className="absolute inset-0" onPress={pressBeside} />
           {(isLaidOut || !waitForLayout) && (
             <View
               aria-modal

@@ -34,7 +34,8 @@ export const FloatingLabel = ({
   }));
 
   return (
-    <Animated.View pointerEvents="none" className="absolute right-[4px]" style={[{ left }, top]}>
+    // The control says its own name.
+    <Animated.View aria-hidden pointerEvents="none" className="absolute right-[4px]" style={[{ left }, top]}>
       <Text
         variant={isRaised ? 'p-caption' : 'p-standard'}
         numberOfLines={numberOfLines}

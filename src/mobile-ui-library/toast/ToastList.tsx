@@ -7,6 +7,7 @@ export const ToastList = ({ toasts }: { toasts: ToastRecord[] }) => {
   const { top } = useSafeAreaInsets();
   return (
     <View
+      accessibilityLiveRegion="polite"
       pointerEvents="box-none"
       className="absolute inset-x-0 top-0 z-[5] items-center"
       style={{ paddingTop: Math.max(top, 8) }}

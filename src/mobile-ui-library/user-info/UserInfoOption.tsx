@@ -19,6 +19,7 @@ export const UserInfoOption = ({ icon, title, description, onChange, borderColor
     role="radio"
     aria-checked={isChosen}
     aria-label={title}
+    accessibilityValue={{ text: description }}
     className="flex-row items-center gap-300 rounded-[8px] border bg-surface-primary p-300"
     style={{ borderColor: colors[borderColor] }}
     onPress={onChange}

@@ -28,6 +28,7 @@ export const Canvas = ({
   const usualHeight = naturalHeight ?? boxHeight;
   return (
     <Svg
+      aria-hidden
       viewBox={viewBox}
       width={width ?? (typeof height === 'number' ? height : usualHeight) * ratio}
       height={height ?? (typeof width === 'number' ? width / ratio : usualHeight)}

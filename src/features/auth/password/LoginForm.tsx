@@ -73,11 +73,9 @@ export const LoginForm = ({
           }}
         />
       </View>
-      <BaseLink
-        className="mt-250 mb-300 self-end"
-        text={t('login:forgotPassword')}
-        onPress={onForgotPasswordPress}
-      />
+      <View className="mt-250 mb-300 self-end">
+        <BaseLink text={t('login:forgotPassword')} onPress={onForgotPasswordPress} />
+      </View>
       <Button
         size="large"
         testID="login-press"

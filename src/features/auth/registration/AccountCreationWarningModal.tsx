@@ -50,7 +50,9 @@ export const AccountCreationWarningModal = () => {
         <View className="items-center">
           <BaseIcon svg name="Feedback" width={120} height={120} />
         </View>
-        <TextH4Small className="text-center">{text('info')}</TextH4Small>
+        <TextH4Small role="heading" className="text-center">
+          {text('info')}
+        </TextH4Small>
         {email ? (
           <View className="gap-100">
             <TextH6SemiBold>{text('email')}</TextH6SemiBold>

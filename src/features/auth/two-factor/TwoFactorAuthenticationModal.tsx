@@ -70,7 +70,9 @@ export const TwoFactorAuthenticationModal = ({
       })}
     >
       <View className="gap-300">
-        <TextH4Small className="text-center">{t('login:2faModal.title')}</TextH4Small>
+        <TextH4Small role="heading" className="text-center">
+          {t('login:2faModal.title')}
+        </TextH4Small>
         <TextPStandard className="text-center text-content-secondary">
           {t('login:2faModal.description', {
             method: t(isSms ? 'login:2faModal.phone' : 'login:2faModal.email'),

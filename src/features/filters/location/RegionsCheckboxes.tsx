@@ -24,31 +24,35 @@ export const RegionsCheckboxes = ({
 }: Props) => {
   const [isExpanded, setIsExpanded] = useState(false);
   return (
-    <View className="mt-300 gap-200">
-      <FilterTitle className="mb-0">{t(`filters:location.${name}`)}</FilterTitle>
-      {options.slice(0, isExpanded ? undefined : visibleItemsCount).map(({ id, label, value, count }) => (
-        <Checkbox
-          key={id}
-          isFullRow
-          className="gap-250"
-          checked={filterValue.includes(value)}
-          onCheckedChange={(isTicked) =>
-            onChange(isTicked ? [...filterValue, value] : filterValue.filter((each) => each !== value))
-          }
-          renderLabel={({ nativeID }) => (
-            <Label variant="inline" nativeID={nativeID}>
-              {count == null ? label : `${label} (${count})`}
-            </Label>
-          )}
-        />
-      ))}
+    <View className="mt-300">
+      <FilterTitle>{t(`filters:location.${name}`)}</FilterTitle>
+      <View className="-my-250">
+        {options.slice(0, isExpanded ? undefined : visibleItemsCount).map(({ id, label, value, count }) => (
+          <Checkbox
+            key={id}
+            isFullRow
+            className="gap-250"
+            checked={filterValue.includes(value)}
+            onCheckedChange={(isTicked) =>
+              onChange(isTicked ? [...filterValue, value] : filterValue.filter((each) => each !== value))
+            }
+            renderLabel={({ nativeID }) => (
+              <Label variant="inline" nativeID={nativeID}>
+                {count == null ? label : `${label} (${count})`}
+              </Label>
+            )}
+          />
+        ))}
+      </View>
       {options.length > visibleItemsCount && (
-        <BaseLink
-          role="button"
-          className="self-start"
-          text={isExpanded ? t('filters:showLess') : t('filters:showAll', { count: options.length })}
-          onPress={() => setIsExpanded(!isExpanded)}
-        />
+        <View className="mt-300">
+          <BaseLink
+            role="button"
+            className="self-start"
+            text={isExpanded ? t('filters:showLess') : t('filters:showAll', { count: options.length })}
+            onPress={() => setIsExpanded(!isExpanded)}
+          />
+        </View>
       )}
     </View>
   );

@@ -19,7 +19,8 @@ export const CheckboxFilter = (filter: CheckboxListViewModel) => {
   return (
     <FilterRow testID={`filters-${name}`}>
       <FilterTitle>{title}</FilterTitle>
-      <View className="gap-200">
+      {/* The rows bring their own room. */}
+      <View className="-my-250">
         {options.map((option) => (
           <Checkbox
             key={option.value}

@@ -37,7 +37,7 @@ export const Selection = ({ placeholder, selection, onSelectionPress, onClearPre
         aria-label={clear && `${t('common:clear')} ${placeholder}`}
         // The arrow does what the row does: one stop is enough for screen readers.
         aria-hidden={!clear}
-        focusable={Boolean(clear)}
+        tabIndex={clear ? 0 : -1}
         hitSlop={20}
         onPress={clear ?? onSelectionPress}
       >

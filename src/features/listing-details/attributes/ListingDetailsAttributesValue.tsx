@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
@@ -10,7 +11,11 @@ type Props = { attribute: FormattedAttribute; iconSize?: number };
 export const ListingDetailsAttributesValue = ({ attribute: { value, href }, iconSize = 24 }: Props) => {
   if (typeof value === 'boolean') {
     const color = colors[value ? 'color-success-dark' : 'color-content-tertiary'];
-    return <BaseIcon name={value ? 'Checkmark' : 'Close'} style={{ fontSize: iconSize, color }} />;
+    return (
+      <View role="img" aria-label={t(value ? 'common:yes' : 'common:no')} className="self-start">
+        <BaseIcon name={value ? 'Checkmark' : 'Close'} style={{ fontSize: iconSize, color }} />
+      </View>
+    );
   }
   if (!href) return <TextPStandard>{value}</TextPStandard>;
   return (

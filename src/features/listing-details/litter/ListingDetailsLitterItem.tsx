@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { describeFacts } from '@/features/listing-tile/describeFacts';
 import { PetStatusBadge } from '@/features/listing-tile/PetStatusBadge';
 import { inTheFlow } from '@/mobile-ui-library/Badge';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
@@ -17,6 +18,8 @@ type Props = { pet: LitterPet; listing: ListingRecord; litterWithoutMedia: boole
 
 export const ListingDetailsLitterItem = ({ pet, listing, litterWithoutMedia }: Props) => {
   const open = useOpenLitterPet(listing);
+  const gender = getPetGender(pet, t)?.label;
+  const price = formatPetPrice(pet, getLanguage(), marketplace);
   const isGone = pet.status === PetStatus.Rehomed;
   const muted = isGone ? 'text-content-tertiary' : undefined;
   const uri = getOriginalImageUrl({ src: pet.media?.images?.[0]?.url, width: 480 });
@@ -24,6 +27,9 @@ export const ListingDetailsLitterItem = ({ pet, listing, litterWithoutMedia }: P
     <TouchableOpacity
       role="link"
       aria-label={pet.name ?? undefined}
+      accessibilityValue={{
+        text: describeFacts([pet.status && t(`petStatus:${pet.status.toLowerCase()}`), gender, price], t),
+      }}
       onPress={() => open(pet)}
       className="w-[47.5%] overflow-hidden rounded-[8px] border border-border-secondary"
     >
@@ -45,13 +51,9 @@ export const ListingDetailsLitterItem = ({ pet, listing, litterWithoutMedia }: P
           <TextH6SemiBold numberOfLines={2} className={muted}>
             {pet.name}
           </TextH6SemiBold>
-          <TextPCaption className={muted ?? 'text-content-secondary'}>
-            {getPetGender(pet, t)?.label}
-          </TextPCaption>
+          <TextPCaption className={muted ?? 'text-content-secondary'}>{gender}</TextPCaption>
         </View>
-        <TextH6SemiBold className={muted ?? 'text-brand'}>
-          {formatPetPrice(pet, getLanguage(), marketplace)}
-        </TextH6SemiBold>
+        <TextH6SemiBold className={muted ?? 'text-brand'}>{price}</TextH6SemiBold>
       </View>
     </TouchableOpacity>
   );

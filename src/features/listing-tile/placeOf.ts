@@ -1,0 +1,11 @@
+import { getLocationV3ArrayFromFormatKeys } from '@/shared-frontend/listings/locationText';
+import { marketplace } from '@/sites';
+import type { ListingRecord } from './ListingRecord';
+
+/** Where a listing is, as the site writes places. */
+export const placeOf = ({ locationV3 }: Pick<ListingRecord, 'locationV3'>) =>
+  getLocationV3ArrayFromFormatKeys({
+    location: locationV3,
+    formatKeys: marketplace.listing.locationFormatV3,
+    shouldAbbreviateLocationV3AdminRegion: marketplace.listing.shouldAbbreviateLocationV3AdminRegion,
+  }).join(', ');
