@@ -1,5 +1,7 @@
-import { t } from '@/translations/i18n';
+import { setupTranslations, t } from '@/translations/i18n';
 import { describeFacts } from './describeFacts';
+
+setupTranslations('en');
 
 const litter = [
   { icon: 'Male' as const, value: '3' },
