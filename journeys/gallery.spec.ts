@@ -72,3 +72,13 @@ test('a date is reported when it is confirmed, and not when it is cancelled', as
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(field).toHaveAccessibleName('Date of birth, 2024-03-05');
 });
+
+test('everything that can be pressed says what it is', async ({ page }) => {
+  await expect(page.getByRole('button', { name: 'Open a dialog' })).toBeAttached();
+  const tree = await page.locator('#root').ariaSnapshot();
+  const controls = /^\s*- (button|link|checkbox|radio|switch|tab|combobox|textbox)\b/;
+  const lines = tree.split('\n').filter((line) => controls.test(line));
+  expect(lines.length).toBeGreaterThan(50);
+  expect(lines.filter((line) => !line.includes('"'))).toEqual([]);
+  await expect(page.locator('div[tabindex="0"]:not([role])')).toHaveCount(0);
+});

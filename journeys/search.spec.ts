@@ -86,7 +86,7 @@ test('the chips lead to dogs for adoption, and back again', async ({ app, page }
 test('a price stays while the breed changes, and goes with the cross', async ({ app, page }) => {
   await app.open({ site: 'dravenmoor' });
   await page.getByTestId('search-bar-filters-button').click();
-  await page.getByLabel('to', { exact: true }).fill('5000');
+  await page.getByLabel('Price, to').fill('5000');
   await press(page, /Show Results/);
   await page.getByTestId('search-bar').click();
   await press(page, 'American Akita');

@@ -11,7 +11,7 @@ const TabIcon = ({ focused, name }: { focused: boolean; name: string }) => (
 const TabLabel = ({ focused, textKey }: { focused: boolean; textKey: string }) => (
   <TextPCaptionSemiBold
     numberOfLines={1}
-    className={`mt-100 text-[10px] uppercase leading-[12px] ${focused ? 'text-action-primary' : 'text-content-secondary'}`}
+    className={`-mx-100 mt-100 text-[10px] uppercase leading-[12px] ${focused ? 'text-action-primary' : 'text-content-secondary'}`}
   >
     {t(textKey)}
   </TextPCaptionSemiBold>

@@ -21,7 +21,7 @@ export const ListingDetailsWelfareBanner = () => (
     <Button
       size="small"
       variant="ghost-primary"
-      className="self-start px-0"
+      className="self-start border-0 px-0"
       onPress={() => openLink(externalLinks.welfareFaq, { errorName: 'WelfareBannerFaqLinkError' })}
     >
       {t('listingDetails:welfareBanner.link')}

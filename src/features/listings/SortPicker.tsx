@@ -11,6 +11,7 @@ type Props = {
 /** The order of a list of adverts. */
 export const SortPicker = ({ options, sort, onSortChange }: Props) => (
   <BasePicker
+    accessibilityLabel={t('listings:sortBy')}
     options={options.map(({ key, value }) => ({ label: t(key), value }))}
     selectedOption={sort}
     onChange={(value) => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
@@ -39,7 +39,9 @@ const FavoriteAdvertsList = () => {
         )}
         ListHeaderComponent={<FavoriteAdvertsListHeader sort={sort} onSortChange={actions.onSortChange} />}
         ListEmptyComponent={
-          loading ? null : <NotFound message={isFailed ? t('common:unknownErrorMobile') : undefined} />
+          loading ? null : (
+            <NotFound style={styles.empty} message={isFailed ? t('common:unknownErrorMobile') : undefined} />
+          )
         }
         ListFooterComponent={
           listings.length ? (
@@ -55,6 +57,9 @@ const FavoriteAdvertsList = () => {
     </View>
   );
 };
+
+// In the middle of what the head leaves free.
+const styles = StyleSheet.create({ empty: { height: 'auto', flexGrow: 1 } });
 
 /** What a signed-in person has given a heart. Made anew for the next person: a list keeps what it has shown. */
 export const FavoriteAdvertsScreen = () => (useAuth().isAuthorized ? <FavoriteAdvertsList /> : null);

@@ -48,6 +48,9 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   textInputStyle?: StyleProp<TextStyle>;
 };
 
+// Reaches to its left neighbour only, so that a press on the eye never empties the field.
+const CLEAR_AREA = { top: 16, right: 16, bottom: 16, left: 4 };
+
 export const BaseInput = ({
   value = '',
   onChangeText,
@@ -169,6 +172,7 @@ export const BaseInput = ({
           <TouchableOpacity
             role="button"
             aria-label={t('common:clear')}
+            hitSlop={CLEAR_AREA}
             className="mr-[10px]"
             onPress={() => {
               onClear?.();

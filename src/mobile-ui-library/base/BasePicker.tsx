@@ -26,6 +26,8 @@ type Props = {
   /** A drawing of the site before the text. */
   iconName?: string;
   customStyles?: StyleProp<ViewStyle>;
+  /** For a picker whose name stands above it. */
+  accessibilityLabel?: string;
   testID?: string;
 };
 
@@ -41,6 +43,7 @@ export const BasePicker = ({
   showValue = false,
   iconName,
   customStyles,
+  accessibilityLabel = placeholder,
   testID,
 }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
@@ -58,7 +61,7 @@ export const BasePicker = ({
     <View className="w-full" style={customStyles}>
       <TouchableOpacity
         role="combobox"
-        aria-label={[placeholder, text].filter(Boolean).join(', ')}
+        aria-label={[accessibilityLabel, text].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
         testID={testID}
         disabled={disabled}

@@ -16,6 +16,7 @@ type Props = FormContract & {
   disabled?: boolean;
   onChange?: () => void;
   customStyles?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
   testID?: string;
 };
 

@@ -1,4 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { t } from '@/translations/i18n';
 import { colorOfClass } from '../theme/theme';
 
 type Props = Pick<ActivityIndicatorProps, 'className' | 'size' | 'testID'> & {
@@ -7,5 +8,5 @@ type Props = Pick<ActivityIndicatorProps, 'className' | 'size' | 'testID'> & {
 };
 
 export const Spinner = ({ colorClassName = 'accent-content-primary', ...props }: Props) => (
-  <ActivityIndicator {...props} color={colorOfClass(colorClassName)} />
+  <ActivityIndicator aria-label={t('common:loading')} {...props} color={colorOfClass(colorClassName)} />
 );

@@ -15,8 +15,13 @@ export const PageArrow = ({ direction, disabled, onPress }: Props) => (
     onPress={onPress}
   >
     <BaseIcon
-      name={direction === 'left' ? 'ArrowLeft' : 'ArrowRight'}
-      style={{ fontSize: 24, color: disabled ? colors['grey-300'] : colors['green-500'] }}
+      name="ArrowLeft"
+      style={{
+        fontSize: 24,
+        color: disabled ? colors['grey-300'] : colors['green-500'],
+        // The font's own arrow to the right is a bare point.
+        transform: direction === 'right' ? [{ scaleX: -1 }] : undefined,
+      }}
     />
   </TouchableOpacity>
 );

@@ -40,6 +40,7 @@ export const DropdownRangeFilter = ({
             error={form.formState.errors[field]}
             options={options}
             placeholder={placeholder}
+            accessibilityLabel={`${title}, ${placeholder}`}
             onChange={handleSubmit}
           />
         </View>

@@ -16,6 +16,7 @@ type Props = Pick<HeightViewModel, 'name' | 'sizeFromOptions' | 'sizeToOptions'>
 /** Size classes and centimetres are two ways to set the same two ends. */
 export const HeightFilter = ({ name, sizeFromOptions, sizeToOptions, maxValue, prefix, suffix }: Props) => {
   const range = useCriteriaRange({ name, maxValue });
+  const title = t('categoriesInfo:categoryAttributes.height');
   return (
     <FilterRow>
       <DropdownRangeFilter
@@ -25,8 +26,8 @@ export const HeightFilter = ({ name, sizeFromOptions, sizeToOptions, maxValue, p
         optionsTo={sizeToOptions}
       />
       <View className="h-300" />
-      <FilterTitle>{t('categoriesInfo:categoryAttributes.height')}</FilterTitle>
-      <InputRangeFilter {...range} name={name} prefix={prefix} suffix={suffix} />
+      <FilterTitle>{title}</FilterTitle>
+      <InputRangeFilter {...range} name={name} title={title} prefix={prefix} suffix={suffix} />
     </FilterRow>
   );
 };

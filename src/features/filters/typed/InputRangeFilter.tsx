@@ -6,6 +6,8 @@ import type { useFiltersRange } from './useFiltersRange';
 
 type Props = Pick<ReturnType<typeof useFiltersRange>, 'fromName' | 'toName' | 'form' | 'pause'> & {
   name: string;
+  /** What the two are the ends of. */
+  title: string;
   prefix?: string;
   suffix?: string;
   /** Checks the pair and applies it. */
@@ -14,6 +16,7 @@ type Props = Pick<ReturnType<typeof useFiltersRange>, 'fromName' | 'toName' | 'f
 
 export const InputRangeFilter = ({
   name,
+  title,
   prefix,
   suffix,
   fromName,
@@ -37,6 +40,7 @@ export const InputRangeFilter = ({
             name={field}
             error={form.formState.errors[field]}
             placeholder={t(`common:${end}`)}
+            accessibilityLabel={`${title}, ${t(`common:${end}`)}`}
             keyboardType="numeric"
             prefix={prefix}
             postfix={suffix}

@@ -13,7 +13,7 @@ export const RangeFilter = ({ title, name, prefix, suffix, maxValue }: Props) =>
     <>
       <FilterRow>
         <FilterTitle testID={`filters-title-${name}`}>{title}</FilterTitle>
-        <InputRangeFilter {...range} name={name} prefix={prefix} suffix={suffix} />
+        <InputRangeFilter {...range} name={name} title={title} prefix={prefix} suffix={suffix} />
       </FilterRow>
       {name === 'price' && (
         <FilterRow>

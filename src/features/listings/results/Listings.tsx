@@ -69,7 +69,9 @@ export const Listings = ({
             <>
               <ListingsQuickFilters />
               <View className="px-300 pt-250">
-                <TextH5Regular className="text-content-secondary">{filteredText}</TextH5Regular>
+                <TextH5Regular accessibilityLiveRegion="polite" className="text-content-secondary">
+                  {filteredText}
+                </TextH5Regular>
                 <ListingsListFeedTitle
                   type={boostedListings.length ? ListingsFeedsType.Boosted : ListingsFeedsType.All}
                 />
