@@ -25,8 +25,13 @@ export const firstName = (dice: Dice) => dice.pick(firstNames);
 export const lastName = (dice: Dice) => dice.pick(lastNames);
 export const kennelName = (dice: Dice, kind: string) => `${dice.pick(kennelNames)} ${kind}`;
 export const about = (dice: Dice) => dice.pick(abouts);
-export const petName = (dice: Dice) =>
-  dice.pick(
-    `Bramble Sorrel Clover Maple Biscuit Juniper Otis Pepper Hugo Willow Nettle Tansy Bracken Olive Rufus Poppy
-Teasel Barley Moss Fern Conker Pip Dotty Ziggy Monty Luna Bertie Daisy Hector Mabel`.split(/\s+/),
-  );
+const petNames =
+  `Bramble Sorrel Clover Maple Biscuit Juniper Otis Pepper Hugo Willow Nettle Tansy Bracken Olive Rufus Poppy
+Teasel Barley Moss Fern Conker Pip Dotty Ziggy Monty Luna Bertie Daisy Hector Mabel`.split(/\s+/);
+
+/** Brothers and sisters have names of their own: where the one drawn is taken, the next free one. */
+export const petName = (dice: Dice, taken: readonly string[] = []) => {
+  const drawn = dice.pick(petNames);
+  const first = petNames.indexOf(drawn);
+  return [...petNames.slice(first), ...petNames].find((name) => !taken.includes(name)) ?? drawn;
+};

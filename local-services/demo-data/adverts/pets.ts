@@ -28,9 +28,11 @@ const statusOf = (roll: Dice) => {
   return roll.chance(0.7) ? PetStatus.Reserved : PetStatus.Rehomed;
 };
 
-export const litterPets = (roll: Dice, litter: Litter): Pet[] =>
-  Array.from({ length: litter.males + litter.females }, (_, index) => {
-    const name = petName(roll);
+export const litterPets = (roll: Dice, litter: Litter): Pet[] => {
+  const names: string[] = [];
+  return Array.from({ length: litter.males + litter.females }, (_, index) => {
+    const name = petName(roll, names);
+    names.push(name);
     const photo = onePhoto({ ...litter.motif, seed: `${litter.motif.seed}-${index}` });
     const price = litter.price + (index % 3 === 2 ? 50 : 0);
     return {
@@ -46,6 +48,7 @@ export const litterPets = (roll: Dice, litter: Litter): Pet[] =>
       media: { images: [{ url: photo?.originalImage }] },
     };
   });
+};
 
 /** Adverts without a litter carry one placeholder, which pet search lists in their place. */
 export const placeholderPet = (id: string, slug: string, price: number, currency: string): Pet => ({

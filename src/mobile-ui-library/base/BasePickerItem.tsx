@@ -22,7 +22,7 @@ export const BasePickerItem = ({ item, onPress, selectedOption, testID }: Props)
       aria-selected={isSelected}
       testID={testID}
       underlayColor={colors['grey-50']}
-      className="h-[40px] justify-center px-300 py-200"
+      className="min-h-[40px] justify-center px-300 py-200"
       onPress={() => onPress(item.value)}
     >
       <View>
