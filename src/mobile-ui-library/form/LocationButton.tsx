@@ -10,6 +10,7 @@ import { Spinner } from '../loader/Spinner';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { colors } from '../theme/theme';
 import { useNotification } from '../toast/useNotification';
+import { useIsMounted } from '../useIsMounted';
 
 type Props = {
   /** Null when the maps service found no place or was out of reach. */
@@ -22,11 +23,14 @@ export const LocationButton = ({ onPress, countryCode }: Props) => {
   const { isLoading, locationPermission, requestLocationPermission } = use(PermissionsContext);
   const { geolocate, loading } = useGeolocation({ countryCode });
   const { errorNotification } = useNotification();
+  const isMounted = useIsMounted();
 
   const locate = async () => {
     const answer = await requestLocationPermission();
     if (locationPermission !== 'granted' && answer !== 'granted') return;
-    onPress(await geolocate({ coordinates: await getDevicePosition() }));
+    const location = await geolocate({ coordinates: await getDevicePosition() });
+    // Whoever has left meanwhile may have chosen another place.
+    if (isMounted()) onPress(location);
   };
   const tellFailure = (error: unknown) => {
     errorNotification('server:common.unexpectedError');

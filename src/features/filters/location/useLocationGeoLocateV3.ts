@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useIsMounted } from '@/mobile-ui-library/useIsMounted';
 import type { LocationRecord } from '@/services/geolocation/LocationRecord';
 import type { LocationFilterValue } from '@/shared-common/filters/ListingsFilters';
 import { marketplace } from '@/sites';
@@ -17,6 +18,7 @@ type Options = {
 /** Searches around the place where the phone is. */
 export const useLocationGeoLocateV3 = ({ filterName, setFilter, notification, callback }: Options) => {
   const [isGeolocationLoading, setIsLoading] = useState(false);
+  const isMounted = useIsMounted();
   const { onLocateMe } = useSearchLocationV3NearestLocation({ notification });
 
   return {
@@ -25,6 +27,7 @@ export const useLocationGeoLocateV3 = ({ filterName, setFilter, notification, ca
       if (!here) return;
       setIsLoading(true);
       const place = await onLocateMe(here.coordinates);
+      if (!isMounted()) return;
       setIsLoading(false);
       if (place) setFilter(filterName, addRadiusToLocation(place, marketplace));
       callback?.(place ? (place.postalTown ?? '') : here.formatted);
