@@ -69,9 +69,10 @@ export const Listings = ({
             <>
               <ListingsQuickFilters />
               <View className="px-300 pt-250">
-                <TextH5Regular accessibilityLiveRegion="polite" className="text-content-secondary">
-                  {filteredText}
-                </TextH5Regular>
+                {/* Who can't see the cards change hears what was found. */}
+                <View aria-live="polite">
+                  <TextH5Regular className="text-content-secondary">{filteredText}</TextH5Regular>
+                </View>
                 <ListingsListFeedTitle
                   type={boostedListings.length ? ListingsFeedsType.Boosted : ListingsFeedsType.All}
                 />
