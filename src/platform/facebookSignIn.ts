@@ -13,14 +13,7 @@ const readProfile = ({ GraphRequest, GraphRequestManager }: Kit, accessToken: st
     new GraphRequestManager().addRequest(request).start();
   });
 
-export const facebookSignIn: SocialSignIn = async () => {
-  const kit = await loadKit();
-  // The native build leaves its start to us, so that it tells its makers nothing before.
-  kit.Settings.initializeSDK();
-  kit.LoginManager.logOut();
-  kit.LoginManager.setLoginBehavior('web_only');
-  const { isCancelled } = await kit.LoginManager.logInWithPermissions(['public_profile', 'email']);
-  if (isCancelled) return 'cancelled';
+const readAccount = async (kit: Kit) => {
   const accessToken = (await kit.AccessToken.getCurrentAccessToken())?.accessToken;
   if (!accessToken) return undefined;
   const profile = await readProfile(kit, accessToken);
@@ -31,4 +24,20 @@ export const facebookSignIn: SocialSignIn = async () => {
     email: profile.email,
     accessToken,
   };
+};
+
+export const facebookSignIn: SocialSignIn = async () => {
+  const kit = await loadKit();
+  // The native build leaves its start to us, so that it tells its makers nothing before.
+  kit.Settings.initializeSDK();
+  kit.LoginManager.logOut();
+  kit.LoginManager.setLoginBehavior('web_only');
+  const { isCancelled } = await kit.LoginManager.logInWithPermissions(['public_profile', 'email']);
+  if (isCancelled) return 'cancelled';
+  try {
+    return await readAccount(kit);
+  } finally {
+    // The kit keeps its token in a plain file, where it would outlive the user's sign-out.
+    kit.LoginManager.logOut();
+  }
 };
