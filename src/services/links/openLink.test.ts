@@ -40,3 +40,10 @@ test.each([
   expect(await openLink('https://site/redirect/t-1?token=t-2', options)).toBe(recorded.length === 0);
   expect(record.mock.calls.map(([error, name]) => [(error as Error).message, name])).toEqual(recorded);
 });
+
+test('a person’s number is not written down where a tablet can’t call it', async () => {
+  record.mockClear();
+  canOpen.mockResolvedValue(false);
+  await openLink('tel:+447700900123;ext=4');
+  expect(record).toHaveBeenCalledWith(new Error('URL cannot be opened: "tel:"'), 'OpenLinkError');
+});
