@@ -7,7 +7,7 @@ export type PaymentType = 'pet-payments' | 'pay-by-pin';
 let current: PaymentType | undefined;
 let running: { type: PaymentType; end: Promise<void> } | undefined;
 
-export const isPaymentTypeOffered = (type: PaymentType) =>
+const isPaymentTypeOffered = (type: PaymentType) =>
   marketplace.petPayments.isEnabled || (type === 'pay-by-pin' && marketplace.payByPin?.isEnabled === true);
 
 const getKey = (type: PaymentType) => {

@@ -1,8 +1,7 @@
-import type { AgeRangeInput, PetStatus, SearchLocationV3 } from '@/shared-common/schema.generated';
+import type { PetStatus, SearchLocationV3 } from '@/shared-common/schema.generated';
 
 export type NumberRange = { gt?: number; gte?: number; lt?: number; lte?: number };
 export type IntegerFilterValue = { integer: NumberRange };
-export type AgesFilterValue = { ages: AgeRangeInput[] };
 
 /** A first-level region and those of its second-level regions that are left out. */
 export type ExcludedRegion = { adminRegion1: string; adminRegion2?: string[] };

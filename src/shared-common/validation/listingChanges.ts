@@ -116,7 +116,7 @@ const isAcceptedByStore = (field: string, value: unknown, context: BackendValida
   return isSame(stored, value) || (isNumberOfPets && isLitterAccepted(context));
 };
 
-export const isAttributeChangeAccepted = (field: string, value: unknown, context: unknown): boolean => {
+const isAttributeChangeAccepted = (field: string, value: unknown, context: unknown): boolean => {
   if (isFrontendContext(context)) return isAcceptedInForm(field, value, context);
   if (!isBackendContext(context)) return true;
   const status = context.savedListing?.status;

@@ -1,6 +1,6 @@
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 
-export const LARGEST_NUMBER = 999_999_999;
+const LARGEST_NUMBER = 999_999_999;
 
 type Names = { fromName: string; toName: string; maxValue?: number };
 

@@ -11,7 +11,7 @@ import { makeSavedSearchInput } from './makeSavedSearchInput';
 type NameForm = { name: string };
 
 const { object, string } = schemaBuilder;
-export const savedSearchSchema = object({ name: string().trim().required().max(100) });
+const savedSearchSchema = object({ name: string().trim().required().max(100) });
 const resolver = validationResolverFactory<NameForm>(savedSearchSchema);
 
 /** The form that gives the current search a name, and saves it. */
