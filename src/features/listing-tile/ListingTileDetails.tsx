@@ -16,7 +16,7 @@ const DetailValue = ({ value, truncateText }: { value: HighlightedValue; truncat
     <View className="flex-row gap-200">
       {value.map(({ icon, value: count }) => (
         <View key={`${icon}-${count}`} className="flex-row items-center">
-          <View role="img" aria-label={t(SEX_KEY[icon])}>
+          <View accessible role="img" aria-label={t(SEX_KEY[icon])}>
             <GenderIcon icon={icon} />
           </View>
           <TextH5SemiBold>{count}</TextH5SemiBold>
