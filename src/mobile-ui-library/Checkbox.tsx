@@ -10,7 +10,7 @@ type Props = {
   onCheckedChange: (checked: boolean) => void;
   /** Draws the label. It carries `nativeID`, so that box and label are read out together. */
   renderLabel?: (props: { nativeID: string }) => ReactNode;
-  /** A row as high as a thumb needs, whose label takes the rest of it: a press anywhere counts. */
+  /** One control as wide as its place and as high as a thumb needs. Its label holds no links. */
   isFullRow?: boolean;
   hasError?: boolean;
   disabled?: boolean;
@@ -18,6 +18,25 @@ type Props = {
   testID?: string;
   accessibilityLabel?: string;
 };
+
+const Box = ({ checked, disabled, hasError }: Pick<Props, 'checked' | 'disabled' | 'hasError'>) => (
+  <View
+    className={twMerge(
+      'size-[24px] items-center justify-center rounded-[4px] border-2 border-grey-300 bg-surface-primary',
+      checked && 'border-green-500 bg-green-500',
+      disabled && 'border-grey-300 bg-action-disabled',
+      hasError && 'border-red-500',
+      hasError && checked && 'bg-red-500',
+    )}
+  >
+    {checked && (
+      <BaseIcon
+        name="Checkmark"
+        style={{ fontSize: 14, color: disabled ? colors['grey-300'] : colors.white }}
+      />
+    )}
+  </View>
+);
 
 export const Checkbox = ({
   checked,
@@ -32,41 +51,36 @@ export const Checkbox = ({
 }: Props) => {
   const nativeID = useId();
   const toggle = () => onCheckedChange(!checked);
-  return (
-    <View className={twMerge('flex-row items-center gap-200', isFullRow && 'min-h-[48px]', className)}>
+  const control = {
+    role: 'checkbox',
+    'aria-checked': checked,
+    'aria-label': accessibilityLabel,
+    'aria-labelledby': renderLabel && nativeID,
+    testID,
+    disabled,
+    onPress: toggle,
+  } as const;
+  const box = <Box checked={checked} disabled={disabled} hasError={hasError} />;
+  const label = renderLabel?.({ nativeID });
+
+  if (isFullRow) {
+    return (
       <TouchableOpacity
-        role="checkbox"
-        aria-checked={checked}
-        aria-label={accessibilityLabel}
-        aria-labelledby={renderLabel && nativeID}
-        testID={testID}
-        disabled={disabled}
-        className={twMerge(
-          'size-[24px] items-center justify-center rounded-[4px] border-2 border-grey-300 bg-surface-primary',
-          checked && 'border-green-500 bg-green-500',
-          disabled && 'border-grey-300 bg-action-disabled',
-          hasError && 'border-red-500',
-          hasError && checked && 'bg-red-500',
-        )}
-        onPress={toggle}
+        {...control}
+        className={twMerge('min-h-[48px] flex-row items-center gap-200', className)}
       >
-        {checked && (
-          <BaseIcon
-            name="Checkmark"
-            style={{ fontSize: 14, color: disabled ? colors['grey-300'] : colors.white }}
-          />
-        )}
+        {box}
+        <View className="flex-1">{label}</View>
       </TouchableOpacity>
-      {renderLabel && (
+    );
+  }
+  return (
+    <View className={twMerge('flex-row items-center gap-200', className)}>
+      <TouchableOpacity {...control}>{box}</TouchableOpacity>
+      {label && (
         // Not a control of its own for screen readers, so that links in the label stay within reach.
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          disabled={disabled}
-          className={isFullRow ? 'flex-1 justify-center self-stretch' : 'shrink'}
-          onPress={toggle}
-        >
-          {renderLabel({ nativeID })}
+        <Pressable accessible={false} tabIndex={-1} disabled={disabled} className="shrink" onPress={toggle}>
+          {label}
         </Pressable>
       )}
     </View>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { colors } from '@/mobile-ui-library/theme/theme';
@@ -9,12 +10,15 @@ const TabIcon = ({ focused, name }: { focused: boolean; name: string }) => (
 );
 
 const TabLabel = ({ focused, textKey }: { focused: boolean; textKey: string }) => (
-  <TextPCaptionSemiBold
-    numberOfLines={1}
-    className={`-mx-100 mt-100 text-[10px] uppercase leading-[12px] ${focused ? 'text-action-primary' : 'text-content-secondary'}`}
-  >
-    {t(textKey)}
-  </TextPCaptionSemiBold>
+  // A long label may use the room beside its neighbours' short ones.
+  <View className="-mx-100 mt-100">
+    <TextPCaptionSemiBold
+      numberOfLines={1}
+      className={`text-[10px] uppercase leading-[12px] ${focused ? 'text-action-primary' : 'text-content-secondary'}`}
+    >
+      {t(textKey)}
+    </TextPCaptionSemiBold>
+  </View>
 );
 
 /** What the bar shows of one tab. */

@@ -27,6 +27,7 @@ export const SeekBar = ({ minimumValue = 0, maximumValue, value, onSlidingComple
 
   return (
     <View
+      accessible
       role="slider"
       aria-label={label}
       aria-valuemin={minimumValue}

@@ -45,7 +45,8 @@ const Tile = ({ source, ...media }: Props) => {
           accessibilityValue={{ text: describeFacts(facts, t) }}
           onPress={onPress}
         >
-          <View className="px-300 pt-250 pb-300">
+          {/* The card itself says all of this. */}
+          <View importantForAccessibility="no-hide-descendants" className="px-300 pt-250 pb-300">
             <View className="min-h-[40px] justify-center pr-[52px]">
               <TextH5SemiBold numberOfLines={1}>{title}</TextH5SemiBold>
               {typeof highlightedAttribute === 'string' && (

@@ -16,7 +16,7 @@ const DetailValue = ({ value, truncateText }: { value: HighlightedValue; truncat
     <View className="flex-row gap-200">
       {value.map(({ icon, value: count }) => (
         <View key={`${icon}-${count}`} className="flex-row items-center">
-          <View role="img" aria-label={t(SEX_KEY[icon])}>
+          <View accessible role="img" aria-label={t(SEX_KEY[icon])}>
             <GenderIcon icon={icon} />
           </View>
           <TextH5SemiBold>{count}</TextH5SemiBold>
@@ -36,7 +36,7 @@ export const ListingTileDetails = ({ details, truncateText = false }: Props) => 
       {shown.map(({ key, value }, index) => (
         <Fragment key={key}>
           {truncateText && index > 0 && (
-            <View className={`min-w-100 shrink-[1000] ${isCrowded ? 'w-300' : 'w-500'}`} />
+            <View className={`min-w-100 shrink-[100000] ${isCrowded ? 'w-300' : 'w-500'}`} />
           )}
           <View className={key === 'price' ? 'shrink-0' : 'shrink'}>
             <DetailValue value={value} truncateText={truncateText} />

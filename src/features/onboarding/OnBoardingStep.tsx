@@ -36,6 +36,7 @@ export const OnBoardingStep = ({
           <BaseIcon svg name={picture} width={pictureSize} height={pictureSize} />
         </View>
         <View
+          accessible
           role="img"
           aria-label={`${t('common:page')} ${currentScreen + 1} / ${numberOfPages}`}
           className="my-[16px] w-[46px] flex-row justify-between self-center"

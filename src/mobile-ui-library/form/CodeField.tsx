@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, TextInput, type TextInputProps, View } from 'react-native';
 import { t } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
+import { LiveRegion } from '../LiveRegion';
 import { TextPCaption } from '../text/TextPCaption';
 import { CodeCell } from './CodeCell';
 import type { FormContract } from './FormContract';
@@ -74,11 +75,9 @@ export const CodeField = ({
           onChangeText={(text) => setValue(name, text.replace(/\s/g, '').slice(0, cellCount))}
         />
       </View>
-      {message ? (
-        <TextPCaption accessibilityLiveRegion="polite" className="mt-100 text-center text-red-500">
-          {message}
-        </TextPCaption>
-      ) : null}
+      <LiveRegion>
+        {message ? <TextPCaption className="mt-100 text-center text-red-500">{message}</TextPCaption> : null}
+      </LiveRegion>
     </View>
   );
 };

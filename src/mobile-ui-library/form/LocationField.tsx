@@ -4,6 +4,7 @@ import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
 import { ControlBorder } from '../base/ControlBorder';
+import { LiveRegion } from '../LiveRegion';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { TextPCaption } from '../text/TextPCaption';
 import { TextPCaptionSemiBold } from '../text/TextPCaptionSemiBold';
@@ -73,7 +74,9 @@ export const LocationField = ({
       {description ? (
         <TextPCaption className="mt-100 ml-300 text-grey-500">{description}</TextPCaption>
       ) : null}
-      <LocationError error={error} />
+      <LiveRegion>
+        <LocationError error={error} />
+      </LiveRegion>
     </View>
   );
 };
@@ -82,7 +85,7 @@ const LocationError = ({ error }: { error?: FieldError }) => {
   const message = error?.message;
   if (!message) return null;
   return (
-    <TextPCaption accessibilityLiveRegion="polite" className="mt-100 ml-300 text-red-500">
+    <TextPCaption className="mt-100 ml-300 text-red-500">
       {isRuleMessage(message) ? (
         <RichText
           i18nKey={`validation:${message.key}`}

@@ -12,7 +12,7 @@ export const ListingDetailsAttributesValue = ({ attribute: { value, href }, icon
   if (typeof value === 'boolean') {
     const color = colors[value ? 'color-success-dark' : 'color-content-tertiary'];
     return (
-      <View role="img" aria-label={t(value ? 'common:yes' : 'common:no')} className="self-start">
+      <View accessible role="img" aria-label={t(value ? 'common:yes' : 'common:no')} className="self-start">
         <BaseIcon name={value ? 'Checkmark' : 'Close'} style={{ fontSize: iconSize, color }} />
       </View>
     );
