@@ -68,8 +68,7 @@ test('the next page begins at its top, and the way back needs no request', async
   await app.open();
   for (const name of ['Page 2', 'Page 1']) {
     const button = page.getByRole('button', { name, exact: true });
-    // A click would miss while cards above the button are still being drawn.
-    await button.press('Enter');
+    await button.click();
     await expect(button).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByText('Boosted adverts')).toBeInViewport();
   }

@@ -6,6 +6,7 @@ import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl'
 import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
 import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
+import { makeRowLayout } from './makeRowLayout';
 import type { ResultRow } from './resultRows';
 import { useVideoAutoplaySettings } from './useVideoAutoplaySettings';
 
@@ -37,6 +38,7 @@ export const ListingsList = ({
   onRefresh,
 }: Props) => {
   const [viewedKey, setViewedKey] = useState<string>();
+  const [layout] = useState(makeRowLayout);
   const isAutoPlayDisabledByDeviceSettings = useVideoAutoplaySettings();
   const firstId = rows[0]?.listing.id ?? '';
 
@@ -57,10 +59,12 @@ export const ListingsList = ({
       extraData={viewedKey}
       // Other results get cards of their own; the header stays, with the chips where they were moved to.
       keyExtractor={({ key }) => `${firstId} ${key}`}
-      renderItem={({ item: { key, listing, isLastBoosted } }) => {
+      getItemLayout={layout.getItemLayout}
+      renderItem={({ item }) => {
+        const { key, listing, isLastBoosted } = item;
         const autoplayVideoIndex = listingsVideoAutoplayConfig[getListingIdentifier(listing)];
         return (
-          <View className="px-300 pb-300">
+          <View className="px-300 pb-300" onLayout={(event) => layout.keepRow(item, event)}>
             <ListingTile
               listing={listing}
               source={ListingOstrellSource.All}
@@ -79,7 +83,7 @@ export const ListingsList = ({
           </View>
         );
       }}
-      ListHeaderComponent={header}
+      ListHeaderComponent={<View onLayout={layout.keepHeader}>{header}</View>}
       ListFooterComponent={footer}
       ListEmptyComponent={empty}
       refreshControl={<BaseRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
