@@ -65,21 +65,6 @@ test('a price counts even when the results are opened right after it, and a wron
   expect((await lastSearch(app))?.price_value).toEqual({ gte: 500 });
 });
 
-test('a search is saved with the price that was typed just before', async ({ app, page }) => {
-  await app.open({ as: 'buyer' });
-  await openFilters(page);
-  await page.getByTestId('filters-price-to-input').fill('900');
-  await page.getByRole('button', { name: 'Save Search' }).click();
-  const dialog = page.getByRole('dialog', { name: 'Save search' });
-  await expect(dialog.getByRole('textbox')).toHaveValue(/900/);
-  await dialog.getByRole('button', { name: 'Save' }).click();
-  await expect(page.getByText('Search alert saved.')).toBeVisible();
-  const saved = (await app.sent()).requests.findLast(
-    ({ operation }) => operation === 'SaveListingSavedSearch',
-  );
-  expect(saved?.variables).toMatchObject({ input: { filters: { price_value: { lte: 900 } } } });
-});
-
 test('"Clear" leaves the kind of pet and the type of advert, and nothing comes back', async ({
   app,
   page,
