@@ -17,5 +17,5 @@ export const ModalToasts = () => {
   const { toasts, top, enter } = useContext(ToastWindowsContext);
   const [modal] = useState(() => Symbol('modal'));
   useEffect(() => enter(modal), [enter, modal]);
-  return top === modal ? <ToastList toasts={toasts} /> : null;
+  return <ToastList toasts={top === modal ? toasts : []} />;
 };

@@ -16,7 +16,7 @@ export const ToastContextController = ({ children }: { children: ReactNode }) =>
     <ToastContext value={useControllerState(dispatch)}>
       <ToastWindowsContext value={{ toasts, top: modals.at(-1), enter }}>
         {children}
-        {modals.length === 0 && <ToastList toasts={toasts} />}
+        <ToastList toasts={modals.length ? [] : toasts} />
       </ToastWindowsContext>
     </ToastContext>
   );

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from './Toast';
 import { type ToastRecord, ToastType } from './toastState';
 
+/** Is there before its first toast: screen readers announce only what comes into a region that they know. */
 export const ToastList = ({ toasts }: { toasts: ToastRecord[] }) => {
   const { top } = useSafeAreaInsets();
   return (
