@@ -12,7 +12,6 @@ import { differenceInYears } from 'date-fns/differenceInYears';
 import { format } from 'date-fns/format';
 import { getUnixTime } from 'date-fns/getUnixTime';
 import { isValid } from 'date-fns/isValid';
-import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfDay } from 'date-fns/startOfDay';
 import { sub } from 'date-fns/sub';
@@ -25,7 +24,7 @@ export type LocalDateTime = Date & { readonly [calendar]?: 'local' };
 
 export const ISO_8601_CALENDAR_DATE_FORMAT_STRING = 'yyyy-MM-dd';
 
-const calendarDateShape = /^\d{4}-\d{2}-\d{2}$/;
+const calendarDateShape = /^(?!0000)\d{4}-\d{2}-\d{2}$/;
 const isoInUtc = /\d{4}-\d{2}-\d{2}T\d{2}:\d{2}:\d{2}.\d{3}Z/;
 const isoWithOffset = /^\d{4}-\d{2}-\d{2}T([01]\d|2[0-3]):[0-5]\d:[0-5]\d[+-]([01]\d|2[0-3]):[0-5]\d$/;
 const platformDateText =
@@ -48,11 +47,12 @@ const fromTimestamp = (timestamp: unknown): UTCDateTime | null => {
 const isTimestamp = (value: unknown): boolean =>
   ['string', 'number', 'boolean'].includes(typeof value) && value !== '' && !Number.isNaN(Number(value));
 
-// The shape comes first: by this pattern alone "24-02-01" would be a day in the year 24.
-const getDateFromDateOnlyString = (text: string): UTCDateTime | null =>
-  calendarDateShape.test(text)
-    ? validOrNull(parse(text, ISO_8601_CALENDAR_DATE_FORMAT_STRING, new UTCDate(0)))
-    : null;
+/** Lists read many of them, and reading by a pattern is slow. */
+const getDateFromDateOnlyString = (text: string): UTCDateTime | null => {
+  const date = calendarDateShape.test(text) ? fromString(text) : null;
+  // Some engines take 30 February for 1 March.
+  return date && toISOString(date).startsWith(text) ? date : null;
+};
 
 const isDateString = (text: string): boolean => getDateFromDateOnlyString(text) !== null;
 
