@@ -1,12 +1,10 @@
 const expo = require.resolve('expo/package.json');
 
 module.exports = (api) => {
-  const isTest = api.env('test');
+  // Tests run packages as they are installed.
+  const imports = api.env('test') ? './scripts/laterImports.cjs' : './scripts/directImports.cjs';
   return {
     presets: [require.resolve('babel-preset-expo', { paths: [expo] })],
-    plugins: [
-      require.resolve('./scripts/dateFunctions.cjs'),
-      ...(isTest ? [require.resolve('./scripts/laterImports.cjs')] : []),
-    ],
+    plugins: [require.resolve(imports)],
   };
 };
