@@ -40,8 +40,7 @@ const scrollThrough = async (page) => {
   await page.evaluate(async () => {
     let list = document.querySelector('[role=link]');
     while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
-    // At its end, the list may still be drawing more.
-    for (let top = -1, still = 0; still < 60; still = list.scrollTop === top ? still + 1 : 0) {
+    for (let top = -1; top !== list.scrollTop; ) {
       top = list.scrollTop;
       list.scrollTop += 200;
       await new Promise(requestAnimationFrame);
