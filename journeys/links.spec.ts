@@ -1,4 +1,11 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './person';
+
+const followLink = (page: Page, path: string) =>
+  page.evaluate((address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
 
 test('a shared advert opens from its link, with the feed below it', async ({ app, page }) => {
   await app.open();
@@ -32,11 +39,23 @@ test('its owner gets there, in the words of the site, and can go back to the fee
 test('a link that comes while the app is open is followed too', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
-  await page.evaluate(() => {
-    history.pushState(null, '', '/chat/');
-    dispatchEvent(new PopStateEvent('popstate'));
-  });
+  await followLink(page, '/chat/');
   await expect(page.getByRole('tab', { name: 'Messages' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a link is followed past an open dialog, which waits with what was typed', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await page
+    .getByRole('link', { name: /puppies/i })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Report advert' }).click();
+  const details = page.getByRole('dialog').getByRole('textbox').last();
+  await details.fill('The pictures are of another dog');
+  await followLink(page, '/account/settings/');
+  await expect(details).toBeHidden();
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await expect(details).toHaveValue('The pictures are of another dog');
 });
 
 test('the link that started the app is followed once, though signing out makes the feed anew', async ({

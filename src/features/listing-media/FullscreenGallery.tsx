@@ -1,8 +1,9 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenModal } from '@/mobile-ui-library/base/ScreenModal';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { Carousel, type CarouselRef } from '@/mobile-ui-library/carousel/Carousel';
 import { useMediaSize } from '@/mobile-ui-library/useMediaSize';
@@ -22,7 +23,7 @@ type PagesProps = {
 export const FullscreenGallery = ({ visible, ...pages }: PagesProps & { visible: boolean }) => {
   const isMotionReduced = useReducedMotion();
   return (
-    <Modal
+    <ScreenModal
       visible={visible}
       animationType={isMotionReduced ? 'fade' : 'slide'}
       statusBarTranslucent
@@ -32,7 +33,7 @@ export const FullscreenGallery = ({ visible, ...pages }: PagesProps & { visible:
       <GestureHandlerRootView style={{ flex: 1 }}>
         <Pages {...pages} />
       </GestureHandlerRootView>
-    </Modal>
+    </ScreenModal>
   );
 };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
 import { KeyboardRoom } from '../KeyboardRoom';
+import { ScreenModal } from './ScreenModal';
 
 type Props = {
   visible?: boolean;
@@ -10,12 +10,12 @@ type Props = {
 };
 
 export const BaseFullScreenModal = ({ statusBarTranslucent = false, children, ...props }: Props) => (
-  <Modal
+  <ScreenModal
     animationType="slide"
     presentationStyle="fullScreen"
     statusBarTranslucent={statusBarTranslucent}
     {...props}
   >
     <KeyboardRoom>{children}</KeyboardRoom>
-  </Modal>
+  </ScreenModal>
 );

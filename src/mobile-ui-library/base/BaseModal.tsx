@@ -1,17 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Modal,
-  type ModalProps,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ModalProps, Pressable, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { floatingShadow } from '../theme/floatingShadow';
 import { ModalToasts } from '../toast/ModalToasts';
 import { BaseModalHeader } from './BaseModalHeader';
+import { ScreenModal } from './ScreenModal';
 
 type Props = {
   visible?: boolean;
@@ -61,7 +54,7 @@ export const BaseModal = ({
   const body = <View className="mx-300 pt-[20px]">{children}</View>;
 
   return (
-    <Modal
+    <ScreenModal
       visible={visible}
       animationType={animationType}
       transparent={transparent}
@@ -102,6 +95,6 @@ export const BaseModal = ({
           <ModalToasts />
         </View>
       </KeyboardRoom>
-    </Modal>
+    </ScreenModal>
   );
 };

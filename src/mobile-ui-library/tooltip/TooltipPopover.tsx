@@ -1,5 +1,6 @@
-import { Modal, Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { t } from '@/translations/i18n';
+import { ScreenModal } from '../base/ScreenModal';
 import { BaseIcon } from '../icon/BaseIcon';
 import { TextH6SemiBold } from '../text/TextH6SemiBold';
 import { TextPCaption } from '../text/TextPCaption';
@@ -17,7 +18,7 @@ export const TooltipPopover = ({ anchor, title, description, onClose }: Props) =
   const middle = anchor.x + anchor.width / 2;
   const left = Math.min(Math.max(middle - WIDTH / 2, MARGIN), window.width - WIDTH - MARGIN);
   return (
-    <Modal transparent visible statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+    <ScreenModal transparent visible statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <Pressable accessibilityLabel={t('common:close')} className="flex-1" onPress={onClose}>
         <View
           className="absolute min-h-[90px] justify-center gap-200 rounded-[8px] bg-surface-primary px-200 py-200"
@@ -34,6 +35,6 @@ export const TooltipPopover = ({ anchor, title, description, onClose }: Props) =
           />
         </View>
       </Pressable>
-    </Modal>
+    </ScreenModal>
   );
 };
