@@ -75,6 +75,20 @@ test('the next page begins at its top, and the way back needs no request', async
   expect(await searches(app)).toHaveLength(2);
 });
 
+test('what was found with other filters begins at its top', async ({ app, page }) => {
+  await app.open();
+  const heading = page.getByText(/^\d+ Pets/);
+  await expect(heading).toBeInViewport();
+  await cards(page).nth(2).scrollIntoViewIfNeeded();
+  await expect(heading).not.toBeInViewport();
+  await page.getByTestId('search-bar-filters-button').click();
+  await page.getByTestId('filters-price-to-input').fill('900');
+  await expect.poll(async () => (await searches(app)).length).toBe(2);
+  await page.getByTestId('filters-show-results-button').click();
+  await expect(heading).toHaveText(/under £900/);
+  await expect(heading).toBeInViewport();
+});
+
 test('a search that fails says so, and is not told as no results', async ({ app, page }) => {
   await app.open();
   await expect(cards(page).first()).toBeVisible();

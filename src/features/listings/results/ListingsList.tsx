@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, View, type ViewToken } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
@@ -42,15 +43,17 @@ export const ListingsList = ({
   const isAutoPlayDisabledByDeviceSettings = useVideoAutoplaySettings();
   const firstId = rows[0]?.listing.id ?? '';
 
-  // The boosted listings may be the same on every page.
-  const resultsId = firstId && `${firstId} ${rows.find(({ listing }) => !listing.isBoosted)?.key}`;
+  const isFocused = useIsFocused();
+  const resultsId = rows.map(({ key }) => key).join();
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
+    // A browser scrolls nothing that is out of sight, as the list is while filters are chosen.
+    if (!isFocused) return;
     // Other results begin at their top. The first ones are there already, and a browser would measure the page.
     if (shownId.current && shownId.current !== resultsId)
       ref.current?.scrollToOffset({ offset: 0, animated: false });
     shownId.current = resultsId;
-  }, [ref, resultsId]);
+  }, [ref, resultsId, isFocused]);
 
   return (
     <FlatList
