@@ -144,7 +144,7 @@ test('what changes among the filters is reported once, on the way back, and a pa
   await page.getByTestId('search-bar-filters-button').click();
   await page.getByTestId('sort-picker').click();
   await page.getByText('Price (Lowest)').click();
-  await page.getByLabel('to', { exact: true }).fill('900');
+  await page.getByLabel('Price, to').fill('900');
   await expect.poll(async () => JSON.stringify((await app.sent()).requests)).toContain('"lte":900');
   await press(page, /Show Results/);
   await expect(page.getByText(/^\d+ Puppies for sale under \$900$/)).toBeVisible();
