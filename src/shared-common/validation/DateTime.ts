@@ -1,5 +1,5 @@
 import { TZDate, tz } from '@date-fns/tz';
-import { UTCDate } from '@date-fns/utc';
+import { UTCDateMini } from '@date-fns/utc/date/mini';
 import type { Duration, Locale } from 'date-fns';
 import { add } from 'date-fns/add';
 import { differenceInDays } from 'date-fns/differenceInDays';
@@ -31,17 +31,18 @@ const platformDateText =
   /^[A-Z][a-z]{2} [A-Z][a-z]{2} ([0-2]\d|3[01]) \d{4} ([01]\d|2[0-3]):[0-5]\d:[0-5]\d GMT[+-]\d{4}( \(.+\))?$/;
 
 const validOrNull = <TDate extends Date>(date: TDate): TDate | null => (isValid(date) ? date : null);
-const asUtc = (date: Date): UTCDateTime => new UTCDate(date.getTime());
+// The full class would begin with three formatters of its own, slow to make.
+const asUtc = (date: Date): UTCDateTime => new UTCDateMini(date.getTime());
 // A zoned date writes its own offset; a plain one always writes UTC.
 const toISOString = (date: Date): string => new Date(date.getTime()).toISOString();
 
-const fromString = (text: string): UTCDateTime | null => validOrNull(new UTCDate(text));
+const fromString = (text: string): UTCDateTime | null => validOrNull(new UTCDateMini(text));
 
 const fromTimestamp = (timestamp: unknown): UTCDateTime | null => {
-  if (typeof timestamp === 'number') return validOrNull(new UTCDate(timestamp));
+  if (typeof timestamp === 'number') return validOrNull(new UTCDateMini(timestamp));
   if (typeof timestamp !== 'string') return null;
   // biome-ignore lint/correctness/useParseIntRadix: "0x…" is read as hexadecimal.
-  return validOrNull(new UTCDate(Number.parseInt(timestamp)));
+  return validOrNull(new UTCDateMini(Number.parseInt(timestamp)));
 };
 
 const isTimestamp = (value: unknown): boolean =>
@@ -61,7 +62,7 @@ const getDateFromIsoString = (text: string): UTCDateTime | null =>
 
 const toUtcDateTime = (value: unknown): UTCDateTime | null => {
   if (value === undefined) return null;
-  if (value === null || value === '') return new UTCDate(0);
+  if (value === null || value === '') return new UTCDateMini(0);
   if (value instanceof Date) return validOrNull(asUtc(value));
   if (typeof value === 'number') return fromTimestamp(value);
   if (typeof value !== 'string') return null;
@@ -97,7 +98,7 @@ const formatDate = (
  * NaN or the empty text, never an exception.
  */
 export const DateTime = {
-  now: (): UTCDateTime => new UTCDate(),
+  now: (): UTCDateTime => new UTCDateMini(),
   nowLocal: (): LocalDateTime => new Date(),
 
   fromString,
