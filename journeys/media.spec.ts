@@ -13,6 +13,7 @@ test('the pictures go round in both directions, and one that is alone stays', as
   await gallery.getByRole('button', { name: 'Previous page' }).click();
   await expect(gallery.getByText('5/5')).toBeVisible();
   await next.click();
+  await expect(gallery.getByText('1/5')).toBeVisible();
   await next.click();
   await expect(gallery.getByText('2/5')).toBeVisible();
   await expect(gallery.getByText('Mother')).toBeVisible();
