@@ -174,13 +174,7 @@ test('on a site with many kinds of things, place and price go along from one to 
   expect(JSON.stringify((await lastSearch(app))?.attributes)).not.toContain('condition');
 });
 
-test('who has to sign in to save a search finds it as it was, and saves it', async ({
-  app,
-  page,
-  context,
-}) => {
-  // Refused ones would be asked for in a dialog over the others.
-  await context.grantPermissions(['notifications']);
+test('who has to sign in to save a search finds it as it was, and saves it', async ({ app, page }) => {
   await app.open();
   await chooseDogs(page);
   const save = page.getByRole('button', { name: 'Save Search' });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './person';
+import { type App, expect, test } from './person';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click();
@@ -99,8 +99,7 @@ test('a price stays while the breed changes, and goes with the cross', async ({ 
 test('clearing a search that is the first one already leaves its page alone', async ({ app, page }) => {
   await app.open({ site: 'kestova' });
   await expect(page.getByText(/^\d+ Puppies for sale$/)).toBeVisible();
-  // A click would miss while cards above the button are still being drawn.
-  await page.getByRole('button', { name: 'Page 2', exact: true }).press('Enter');
+  await press(page, 'Page 2');
   const pages = async () =>
     (await app.sent()).requests
       .filter(({ operation }) => operation === 'GetListingsFeeds')
@@ -114,7 +113,7 @@ test('clearing a search that is the first one already leaves its page alone', as
 });
 
 type SentEvent = { event_type?: string; event_properties?: object };
-const reportedSearches = async (app: { sent: () => Promise<{ toServices: { values: unknown[] }[] }> }) =>
+const reportedSearches = async (app: App) =>
   (await app.sent()).toServices
     .flatMap(({ values }) => values as SentEvent[])
     .filter((event) => event?.event_type === 'Search Results Viewed')
@@ -148,7 +147,7 @@ test('what changes among the filters is reported once, on the way back, and a pa
   await expect.poll(async () => JSON.stringify((await app.sent()).requests)).toContain('"lte":900');
   await press(page, /Show Results/);
   await expect(page.getByText(/^\d+ Puppies for sale under \$900$/)).toBeVisible();
-  await page.getByRole('button', { name: 'Page 2', exact: true }).press('Enter');
+  await press(page, 'Page 2');
   await expect(page.getByRole('button', { name: 'Page 2', exact: true })).toHaveAttribute(
     'aria-selected',
     'true',
@@ -176,7 +175,7 @@ test('a page that fails leaves the way back to those seen before', async ({ app,
   await app.open();
   await expect(page.getByText(/^\d+ Pets/)).toBeVisible();
   await app.control({ isOffline: true });
-  await page.getByRole('button', { name: 'Page 2', exact: true }).press('Enter');
+  await press(page, 'Page 2');
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await press(page, 'Page 1');
   await expect(page.getByRole('link').first()).toBeVisible();

@@ -8,7 +8,6 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { LISTINGS_ROUTE, ROOT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
 import { t } from '@/translations/i18n';
 import { FilterRenderer } from './FilterRenderer';
-import { finishTyping } from './typed/useTypingPause';
 import { useFilters } from './useFilters';
 
 /** Every change is a new search at once: both buttons only lead on. */
@@ -19,7 +18,6 @@ export const FiltersScreen = () => {
   const navigation = useNavigation();
 
   const handleShowResults = () => {
-    finishTyping();
     Keyboard.dismiss();
     navigation.navigate(
       ROOT_ROUTE.MainApp,
@@ -52,10 +50,7 @@ export const FiltersScreen = () => {
           size="large"
           variant="secondary"
           icon={({ color }) => <BaseIcon name="Heart" style={{ fontSize: 24, color }} />}
-          onPress={() => {
-            finishTyping();
-            saveSearch();
-          }}
+          onPress={saveSearch}
         >
           {t('listings:saveSearch')}
         </Button>

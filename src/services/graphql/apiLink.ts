@@ -8,8 +8,7 @@ import {
   MobilePlatform,
   PLATFORM_HEADER_NAME,
 } from '@/shared-common/constants';
-
-const TIME_LIMIT = 30_000;
+import { TIME_LIMIT } from '../network/inTime';
 
 const giveUpOnSilence = (timeLimit: number) =>
   new ApolloLink((operation, forward) => forward(operation).pipe(timeout({ first: timeLimit })));

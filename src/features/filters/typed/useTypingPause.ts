@@ -28,22 +28,9 @@ const makeTypingPause = () => {
   };
 };
 
-const finishers = new Set<() => void>();
-
-/** Takes what was typed a moment ago into the search, for whoever uses the search right now. */
-export const finishTyping = () => {
-  for (const finish of finishers) finish();
-};
-
 /** `atEnd` is what becomes of typing that still waits when its field goes away. */
 export const useTypingPause = (atEnd: 'finish' | 'cancel') => {
   const [pause] = useState(makeTypingPause);
-  useEffect(() => {
-    if (atEnd === 'finish') finishers.add(pause.finish);
-    return () => {
-      finishers.delete(pause.finish);
-      pause[atEnd]();
-    };
-  }, [pause, atEnd]);
+  useEffect(() => pause[atEnd], [pause, atEnd]);
   return pause;
 };

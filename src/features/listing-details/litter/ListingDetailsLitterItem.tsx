@@ -7,6 +7,7 @@ import { getOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
+import { makePetStatusKey } from '@/shared-common/filters/petStatusFilter';
 import { PetStatus } from '@/shared-common/schema.generated';
 import { marketplace } from '@/sites';
 import { getLanguage, t } from '@/translations/i18n';
@@ -28,7 +29,7 @@ export const ListingDetailsLitterItem = ({ pet, listing, litterWithoutMedia }: P
       role="link"
       aria-label={pet.name ?? undefined}
       accessibilityValue={{
-        text: describeFacts([pet.status && t(`petStatus:${pet.status.toLowerCase()}`), gender, price], t),
+        text: describeFacts([pet.status && t(makePetStatusKey(pet.status)), gender, price], t),
       }}
       onPress={() => open(pet)}
       className="w-[47.5%] overflow-hidden rounded-[8px] border border-border-secondary"

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
+import { LiveRegion } from '@/mobile-ui-library/LiveRegion';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
 import { TextH5Regular } from '@/mobile-ui-library/text/TextH5Regular';
@@ -70,9 +71,9 @@ export const Listings = ({
               <ListingsQuickFilters />
               <View className="px-300 pt-250">
                 {/* Who can't see the cards change hears what was found. */}
-                <View aria-live="polite">
+                <LiveRegion>
                   <TextH5Regular className="text-content-secondary">{filteredText}</TextH5Regular>
-                </View>
+                </LiveRegion>
                 <ListingsListFeedTitle
                   type={boostedListings.length ? ListingsFeedsType.Boosted : ListingsFeedsType.All}
                 />

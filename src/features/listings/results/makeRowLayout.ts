@@ -24,8 +24,8 @@ export const makeRowLayout = () => {
       heights.set(key, height);
     },
     getItemLayout: (rows: ArrayLike<ResultRow> | null | undefined, index: number) => {
-      const above = Array.from(rows ?? []).slice(0, index);
-      const offset = above.reduce((sum, row) => sum + heightOf(row), headerHeight);
+      let offset = headerHeight;
+      for (let above = 0; above < index; above += 1) offset += heightOf(rows?.[above]);
       return { index, offset, length: heightOf(rows?.[index]) };
     },
   };
