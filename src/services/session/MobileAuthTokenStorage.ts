@@ -1,5 +1,6 @@
 import { credentialStore } from '@/platform/credentialStore';
 import { type KeyValueStore, keyValueStore } from '@/platform/keyValueStore';
+import { setPersonId } from './person';
 import { readTokenClaim } from './readTokenClaims';
 
 export type AuthToken = { token: string; refreshToken: string };
@@ -49,6 +50,7 @@ export class MobileAuthTokenStorage {
     const isSameUser = pair && this.pair && userIdOf(pair) === userIdOf(this.pair);
     if (!isSameUser) this.sessionNumber += 1;
     this.pair = pair;
+    setPersonId(pair && (userIdOf(pair) ?? 'unknown'));
     if (pair) {
       await this.inTurn(async () => {
         await credentialStore.setItem(TOKEN_KEY, pair.token);
