@@ -1,1 +1,2 @@
-export const fileSize = async (uri: string): Promise<number> => (await (await fetch(uri)).blob()).size;
+export const fileSize = async (uri: string): Promise<number | undefined> =>
+  (await (await fetch(uri)).blob()).size;

@@ -27,9 +27,8 @@ const toPickedFile = (asset: ImagePickerAsset): PickedFile => ({
 });
 
 const toJpeg = async (file: PickedFile): Promise<PickedFile> => {
-  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const image = await ImageManipulator.manipulate(file.path).renderAsync();
-  const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+  const { manipulateAsync, SaveFormat } = await import('expo-image-manipulator');
+  const { uri } = await manipulateAsync(file.path, [], { format: SaveFormat.JPEG, compress: 0.9 });
   return {
     ...file,
     path: uri,
