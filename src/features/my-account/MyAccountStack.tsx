@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { FavoriteAdvertsScreen } from '@/features/saved/FavoriteAdvertsScreen';
+import { userScreen } from '@/features/user-profile/userScreen';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -26,7 +27,7 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.User]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.User]: userScreen,
   [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => EmptyPlace },
