@@ -1,4 +1,4 @@
-import type { ChatChannelCustomData } from './ChatChannelCustomData';
+import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
 
 export type ChatMemberUser = {
   id: string;

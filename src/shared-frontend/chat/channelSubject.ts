@@ -1,6 +1,10 @@
+import type {
+  ChatChannelCustomData,
+  ChatChannelListing,
+  ChatChannelPet,
+} from '@/shared-common/ChatChannelCustomData';
 import { NegotiationStatus } from '@/shared-common/schema.generated';
 import type { ChannelSnapshot } from './ChannelSnapshot';
-import type { ChatChannelCustomData, ChatChannelListing, ChatChannelPet } from './ChatChannelCustomData';
 
 const finalStatuses: readonly NegotiationStatus[] = [
   NegotiationStatus.BuyerCanceled,
