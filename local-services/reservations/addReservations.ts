@@ -27,7 +27,12 @@ const ageOf = (world: World, advert: Advert) =>
   (nowIn(world) - Number(attributeOf(advert, 'dateOfBirth'))) / day;
 
 type Move = [hoursAgo: number, to: NegotiationStatus, by?: NegotiationInitiatedBy | 'at a lower price'];
-type Story = { opening: string; moves: Move[]; petCount?: number; isYoung?: boolean };
+type Story = {
+  opening: string;
+  moves: Move[];
+  petCount?: number /** Whether they must still stay with their mother. */;
+  isYoung?: boolean;
+};
 
 const requested: Move = [90, status.Requested, Buyer];
 const accepted: Move = [80, status.Accepted, 'at a lower price'];
@@ -55,11 +60,12 @@ const withBreeder: Story[] = [
       [59, status.DepositPaymentConfirmed],
     ],
   },
-  { opening: 'The basket stands ready by the stove.', moves: paidInFull },
+  { opening: 'The basket stands ready by the stove.', moves: paidInFull, isYoung: false },
   { opening: 'We can hardly wait until they are old enough.', moves: paidInFull, isYoung: true },
   {
     opening: 'We will be with you at ten.',
     moves: [...paidInFull, [66, status.Completed]],
+    isYoung: false,
   },
   {
     opening: 'We had to think it over once more.',
@@ -158,7 +164,8 @@ export const addReservations = (world: World) => {
   // The rarest first: those with many pets, or with young ones.
   const order = [...withBreeder].sort(
     (a, b) =>
-      Number(b.isYoung ?? false) - Number(a.isYoung ?? false) || (b.petCount ?? 1) - (a.petCount ?? 1),
+      Number(b.isYoung !== undefined) - Number(a.isYoung !== undefined) ||
+      (b.petCount ?? 1) - (a.petCount ?? 1),
   );
   for (const story of order) {
     const advert = take(
@@ -166,7 +173,7 @@ export const addReservations = (world: World) => {
         held.sellerId === breeder &&
         held.pets[0]?.name !== 'DefaultPet' &&
         held.pets.length >= (story.petCount ?? 1) &&
-        (story.isYoung === undefined || ageOf(world, held) < 50),
+        (story.isYoung === undefined || story.isYoung === ageOf(world, held) < 50),
     );
     tell(world, advert, story);
   }

@@ -3,10 +3,10 @@ import type {
   NegotiationListing,
   NegotiationPet,
 } from '@/features/payments/NegotiationTrackingMetadata';
+import type { ChannelNegotiationData } from '@/shared-common/ChatChannelCustomData';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { ListingStatus, NegotiationInitiatedBy } from '@/shared-common/schema.generated';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
-import type { ChannelNegotiationData } from '@/shared-frontend/chat/ChatChannelCustomData';
 import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
 import { getChannelPets, hasOngoingNegotiation } from '@/shared-frontend/chat/channelSubject';
 import { transformPriceFromCents } from '@/shared-frontend/format/transformPriceFromCents';
