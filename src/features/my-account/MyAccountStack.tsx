@@ -8,6 +8,7 @@ import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useSignInRequired } from '@/navigation/useSignInRequired';
 import { MyAccountMenu } from './MyAccountMenu';
+import { MyProfileScreen } from './MyProfileScreen';
 import { MyAccountBreedsList } from './pickers/MyAccountBreedsList';
 import { MyAccountLocationSearch } from './pickers/MyAccountLocationSearch';
 
@@ -17,7 +18,7 @@ const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoB
 const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   ...detailsScreens,
   [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => MyAccountMenu, options: firstScreenHeader },
-  [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => MyProfileScreen },
   [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen },
   [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
