@@ -88,13 +88,9 @@ export const useConversationStart = ({
         : undefined,
   });
 
-  const isPremiumNeeded = async () => {
+  const isPremiumNeeded = () => {
     setIsChecking(true);
-    try {
-      return await shouldShowPremiumFeatureModal();
-    } finally {
-      setIsChecking(false);
-    }
+    return shouldShowPremiumFeatureModal().finally(() => setIsChecking(false));
   };
 
   /** What a press leads to in place of the conversation. */
