@@ -1,5 +1,5 @@
 import { FlatList, View } from 'react-native';
-import type { LocationRecord } from '@/services/geolocation/LocationRecord';
+import type { LocationRecord } from '@/services/places/LocationRecord';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';

@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import type { PlacePrediction } from '@/services/geolocation/useGeolocation';
+import type { PlacePrediction } from '@/services/places/useGeolocation';
 import { TextPStandard } from '../text/TextPStandard';
 
 type Props = { suggestion: PlacePrediction; onPress: (suggestion: PlacePrediction) => void };

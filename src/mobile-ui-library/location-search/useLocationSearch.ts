@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { LocationRecord } from '@/services/geolocation/LocationRecord';
-import { type PlacePrediction, useGeolocation } from '@/services/geolocation/useGeolocation';
+import type { LocationRecord } from '@/services/places/LocationRecord';
+import { type PlacePrediction, useGeolocation } from '@/services/places/useGeolocation';
 import { marketplace } from '@/sites';
 import { useIsMounted } from '../useIsMounted';
 import { getCountryCode } from './getCountryCode';

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
+import { userScreen } from '@/features/user-profile/userScreen';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import type { RouteMappings } from '@/navigation/getScreens';
@@ -34,5 +35,5 @@ export const chatScreens: RouteMappings<typeof STREAM_CHAT_ROUTE, NativeStackNav
     component: EmptyPlace,
     options: overConversation,
   },
-  [STREAM_CHAT_ROUTE.User]: { component: EmptyPlace },
+  [STREAM_CHAT_ROUTE.User]: userScreen,
 };
