@@ -28,7 +28,7 @@ test('a newcomer proves a phone number, and the conversation opens by itself', a
   const sent = await app.mailFor('+44 7700900555');
   await code.fill(sent === '000000' ? '111111' : '000000');
   await verify.click();
-  await expect(dialog.getByText(/code is (invalid|incorrect|wrong)/i)).toBeVisible();
+  await expect(dialog.getByText('Wrong code')).toBeVisible();
   await code.fill(sent);
   await verify.click();
   await expect(conversation(page)).toBeVisible();
