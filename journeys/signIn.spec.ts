@@ -39,13 +39,15 @@ test.describe('with a password', () => {
     await signIn(page, 'buyer@demo.example', 'wrong');
     await expect(page.getByRole('alert')).toHaveText(/password/i);
     await signIn(page, 'marketer@demo.example');
-    await expect(page.getByText('App is not compatible with marketer accounts')).toBeVisible();
+    // Each attempt tells its own outcome alone.
+    await expect(page.getByRole('alert')).toHaveText(/^App is not compatible with marketer accounts/);
     await app.control({ isOffline: true });
     await signIn(page, 'buyer@demo.example');
-    await expect(page.getByText('Unknown error, please refresh and try again')).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
     await app.control({ isOffline: false });
     await signIn(page, 'buyer@demo.example');
     await expectOnTab(page, 'Saved');
+    await expect(page.getByRole('alert')).toHaveText('Welcome back');
   });
 
   test('an account with a second step is let in after the code from the mailbox', async ({ app, page }) => {
