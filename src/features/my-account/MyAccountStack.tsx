@@ -7,6 +7,8 @@ import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useSignInRequired } from '@/navigation/useSignInRequired';
 import { MyAccountMenu } from './MyAccountMenu';
+import { MyAccountBreedsList } from './pickers/MyAccountBreedsList';
+import { MyAccountLocationSearch } from './pickers/MyAccountLocationSearch';
 
 const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
@@ -18,8 +20,8 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen },
   [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => MyAccountLocationSearch },
+  [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => MyAccountBreedsList },
   [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => EmptyPlace },

@@ -1,16 +1,15 @@
 import { UserTypeEnum } from '@/shared-common/schema.generated';
-import { optionalRecord, requiredFor } from './fieldRules';
+import { optionalRecord, requiredFor, requiredPersonName } from './fieldRules';
 import { schemaBuilder } from './schemaBuilder';
 import { ProfileNameSchema } from './UserTypeSchema';
 import { websiteValidator } from './website';
 
 const { boolean, string } = schemaBuilder;
 
-const name = string().trim().required().lettersWithSpecialCharacters().max(50);
 const optionalName = string().notRequired().max(50).trim();
 
-export const FirstNameSchema = name.label('First name');
-export const LastNameSchema = name.label('Last name');
+export const FirstNameSchema = requiredPersonName.label('First name');
+export const LastNameSchema = requiredPersonName.label('Last name');
 export const CompanyNameSchema = optionalName.label('Company name');
 export const CompanyIdSchema = optionalName.label('Company id');
 export const CharityNameSchema = optionalName.label('Charity name');

@@ -1,12 +1,10 @@
 import { UserTypeEnum } from '@/shared-common/schema.generated';
-import { requiredFor } from './fieldRules';
+import { requiredFor, requiredPersonName } from './fieldRules';
 import { schemaBuilder } from './schemaBuilder';
 
 const { string } = schemaBuilder;
 
 export const PROFILE_NAME_MAX_CHARS_LIMIT = 50;
-
-export const sharedNameRules = string().required().trim().max(50);
 
 export const ProfileNameSchema = string()
   .notRequired()
@@ -24,11 +22,8 @@ const neededByRescues = requiredFor([UserTypeEnum.Rescue]);
 /** What each type of user tells of themselves at sign-up: fields for the schemas of registration. */
 export const UserTypeSchema = {
   type: string().oneOf(Object.values(UserTypeEnum)).required(),
-  firstName: sharedNameRules
-    .lettersWithSpecialCharacters()
-    .label('First name')
-    .config({ testId: 'first-name' }),
-  lastName: sharedNameRules.lettersWithSpecialCharacters().label('Last name').config({ testId: 'last-name' }),
+  firstName: requiredPersonName.label('First name').config({ testId: 'first-name' }),
+  lastName: requiredPersonName.label('Last name').config({ testId: 'last-name' }),
   profileName: anyName.when('type', ([type], schema) =>
     type === UserTypeEnum.Breeder ? schema.concat(breederName) : schema,
   ),

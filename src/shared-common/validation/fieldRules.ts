@@ -1,5 +1,6 @@
 import type { ObjectShape, StringSchema } from 'yup';
 import { isRelativeUrl } from '@/shared-common/urls/isRelativeUrl';
+import { plainApostrophes } from './plainApostrophes';
 import { schemaBuilder } from './schemaBuilder';
 
 const { object, string } = schemaBuilder;
@@ -12,14 +13,24 @@ export const requiredFor =
   ([type]: string[], schema: OptionalText): OptionalText =>
     types.includes(type ?? '') ? schema.required() : schema;
 
-// The builder's own rule lets "a@b" pass. Keyboards put a space behind an address that they complete.
-export const requiredEmail = string()
-  .trim()
+// The builder's own rule lets "a@b" pass.
+export const optionalEmail = string()
   .isCustomEmail()
+  .trim()
   .email()
-  .required()
+  .notRequired()
   .label('E-mail')
   .config({ testId: 'email' });
+
+export const requiredEmail = optionalEmail.required();
+
+/** A person's first or last name. Accounts of other services bring the apostrophe of phones, too. */
+export const requiredPersonName = string()
+  .transform((name) => (typeof name === 'string' ? plainApostrophes(name) : name))
+  .trim()
+  .required()
+  .lettersWithSpecialCharacters()
+  .max(50);
 
 export const requiredPassword = string()
   .isPassword()

@@ -54,6 +54,13 @@ test.each<[string, AnySchema, object | undefined, string[]]>([
     { ...listing, reason: 'OtherReason' },
     ['reason: field.oneOf'],
   ],
+  [
+    'a listing by a name with the apostrophe of phones',
+    ReportListingSchema,
+    { ...listing, firstName: 'O’Neil', email: 'a@mail.com ' },
+    [],
+  ],
+  ['a listing by half an address', ReportListingSchema, { ...listing, email: 'a@b' }, ['email: field.email']],
   ['nothing', ReportListingSchema, undefined, ['field.required']],
 ])('a report of %s', (_case, schema, report, expected) => {
   expect(failuresOf(schema, report)).toEqual(expected);

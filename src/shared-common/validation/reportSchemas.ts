@@ -1,6 +1,6 @@
 import { ReportReason, UserReportReason } from '@/shared-common/enums/ReportReason';
 import { UserReportReasonScope } from '@/shared-common/schema.generated';
-import { requiredRecord } from './fieldRules';
+import { optionalEmail, requiredEmail, requiredPersonName, requiredRecord } from './fieldRules';
 import { schemaBuilder } from './schemaBuilder';
 
 const { string } = schemaBuilder;
@@ -21,8 +21,8 @@ const userReportFields = {
 export const ReportUserSchema = requiredRecord({
   ...userReportFields,
   context: string().oneOf([UserReportReasonScope.Profile]).required(),
-  email: string().notRequired().email().max(100),
-  firstName: string().notRequired().max(100).lettersWithSpecialCharacters(),
+  email: optionalEmail.max(100),
+  firstName: requiredPersonName.notRequired().max(100),
 });
 
 export const ReportChatUserSchema = requiredRecord({
@@ -33,8 +33,8 @@ export const ReportChatUserSchema = requiredRecord({
 
 export const ReportListingSchema = requiredRecord({
   listingId: uuid,
-  email: string().email().required().max(100),
-  firstName: string().required().lettersWithSpecialCharacters().max(100).label('First name'),
+  email: requiredEmail.max(100),
+  firstName: requiredPersonName.max(100).label('First name'),
   details: details.required(),
   reason: string().oneOf(Object.values(ReportReason)).required(),
 });

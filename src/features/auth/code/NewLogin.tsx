@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
+import { EmailField } from '@/mobile-ui-library/form/EmailField';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
@@ -12,7 +13,6 @@ import { AuthDivider } from '../frame/AuthDivider';
 import { AuthHeader } from '../frame/AuthHeader';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
-import { EmailField } from '../frame/EmailField';
 import { useAfterSignIn } from '../session/useAfterSignIn';
 import { SocialButtons } from '../social/SocialButtons';
 import { EmailSchema, type EmailValues } from './EmailSchema';

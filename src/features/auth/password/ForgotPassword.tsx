@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { BaseLink } from '@/mobile-ui-library/base/BaseLink';
 import { Button } from '@/mobile-ui-library/button/Button';
+import { EmailField } from '@/mobile-ui-library/form/EmailField';
 import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
@@ -17,7 +18,6 @@ import { RichText } from '@/translations/RichText';
 import { AuthHeader } from '../frame/AuthHeader';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
-import { EmailField } from '../frame/EmailField';
 import { sendForgetPasswordRequestedAmplitudeEvent } from '../tracking/authEvents';
 
 type Values = { email: string };

@@ -4,7 +4,7 @@ import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormCont
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { plainApostrophes } from '@/shared-common/validation/plainApostrophes';
 import { t } from '@/translations/i18n';
-import type { AccountField } from './accountFields';
+import type { AccountField } from './accountFieldsOf';
 
 type TextFieldProps = ComponentProps<typeof TextField>;
 

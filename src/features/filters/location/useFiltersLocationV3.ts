@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useTypingPause } from '@/mobile-ui-library/useTypingPause';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import type { SearchLocationV3 } from '@/shared-common/schema.generated';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { marketplace } from '@/sites';
 import type { FiltersParams } from '../FiltersParams';
-import { useTypingPause } from '../typed/useTypingPause';
 import { addRadiusToLocation } from './addRadiusToLocation';
 import { describeSuggestion } from './searchLocationNames';
 import { useLocationGeoLocateV3 } from './useLocationGeoLocateV3';
@@ -18,7 +18,7 @@ export const useFiltersLocationV3 = () => {
   const { setFilter } = useListingsSearchCriteria();
   const navigation = useNavigation();
   const notification = useNotification();
-  const pause = useTypingPause('cancel');
+  const pause = useTypingPause('cancel', 400);
   const { onQuery, ...search } = useSearchLocationV3Autocomplete({ notification });
   const [inputValue, setInputValue] = useState(
     currentValue ? describeSuggestion(currentValue, marketplace).name : '',

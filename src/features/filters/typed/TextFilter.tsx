@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { AnySchema } from 'yup';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { useForm } from '@/mobile-ui-library/form/useForm';
+import { useTypingPause } from '@/mobile-ui-library/useTypingPause';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import type { TextViewModel } from '../model/FilterViewModel';
 import { FilterRow } from '../rows/FilterRow';
 import { FilterTitle } from '../rows/FilterTitle';
 import { useOnClearing } from './clearing';
-import { useTypingPause } from './useTypingPause';
 
 type Props = Pick<TextViewModel, 'title' | 'name' | 'placeholder'> & { validationSchema?: AnySchema };
 
@@ -19,7 +19,7 @@ export const TextFilter = ({ title, name, placeholder, validationSchema }: Props
     resolver: validationSchema && validationResolverFactory(validationSchema),
     defaultValues: { [name]: held },
   });
-  const pause = useTypingPause('finish');
+  const pause = useTypingPause('finish', 400);
 
   /** What this field itself has last written: its echo must not undo letters typed since. */
   const written = useRef(held);

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
+import { useTypingPause } from '@/mobile-ui-library/useTypingPause';
 import { isSameValue } from '@/shared-common/filters/sortedJSONStringify';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { filterApi } from '@/shared-frontend/search/filterApi';
 import { useOnClearing } from './clearing';
 import { makeRangeSchema } from './rangeSchema';
-import { useTypingPause } from './useTypingPause';
 
 type Texts = Record<string, string>;
 type Numbers = Record<string, number | null>;
@@ -37,7 +37,7 @@ export const useFiltersRange = ({ filterName, filterValue, maxValue, setFilter, 
     shouldFocusError: false,
   });
 
-  const pause = useTypingPause('finish');
+  const pause = useTypingPause('finish', 400);
   const fill = (value: unknown) => {
     for (const [name, text] of Object.entries(toTexts(value))) form.setValue(name, text);
     form.clearErrors();

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { shouldDisplayPetStatusBadge } from '@/features/listing-tile/getPetStatusBadge';
 import { ListingFavoriteButton } from '@/features/listing-tile/ListingFavoriteButton';
 import { ListingTileDetails } from '@/features/listing-tile/ListingTileDetails';
 import { PetStatusBadge } from '@/features/listing-tile/PetStatusBadge';
-import { shouldDisplayPetStatusBadge } from '@/features/listing-tile/petStatusBadge';
 import { inTheFlow } from '@/mobile-ui-library/Badge';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const PAUSE = 400;
-
-const makeTypingPause = () => {
+const makeTypingPause = (milliseconds: number) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let next: (() => void) | undefined;
   const cancel = () => {
@@ -19,7 +17,7 @@ const makeTypingPause = () => {
     wait: (act: () => void) => {
       cancel();
       next = act;
-      timer = setTimeout(finish, PAUSE);
+      timer = setTimeout(finish, milliseconds);
     },
     /** Acts at once on what still waits. */
     finish,
@@ -29,8 +27,8 @@ const makeTypingPause = () => {
 };
 
 /** `atEnd` is what becomes of typing that still waits when its field goes away. */
-export const useTypingPause = (atEnd: 'finish' | 'cancel') => {
-  const [pause] = useState(makeTypingPause);
+export const useTypingPause = (atEnd: 'finish' | 'cancel', milliseconds: number) => {
+  const [pause] = useState(() => makeTypingPause(milliseconds));
   useEffect(() => pause[atEnd], [pause, atEnd]);
   return pause;
 };
