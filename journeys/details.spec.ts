@@ -93,13 +93,14 @@ test('a pet that lies further down opens anew on top, and the way back stays as 
   expect(await countOf(app, 'GetListingsFeeds')).toBe(searches);
 
   const others = page.getByRole('link', { name: /^\w+$/ }).filter({ visible: true });
-  const names = () => others.evaluateAll((links) => links.map((link) => link.getAttribute('aria-label')));
+  const names = () =>
+    others.evaluateAll((links) => links.map((link) => link.getAttribute('aria-label') ?? ''));
   const ofFirst = await names();
   await press(others.first());
-  await expect.poll(names).not.toEqual(ofFirst);
+  const findFirst = async () => (await names()).find((name) => !ofFirst.includes(name)) ?? '';
+  await expect.poll(findFirst).not.toBe('');
   const ofBrother = await names();
-  const first = ofBrother.find((name) => !ofFirst.includes(name)) ?? '';
-  await press(page.getByRole('link', { name: first, exact: true }).filter({ visible: true }));
+  await press(page.getByRole('link', { name: await findFirst(), exact: true }).filter({ visible: true }));
   await expect.poll(names).toEqual(ofFirst);
   await goBack(page);
   await expect.poll(names).toEqual(ofBrother);

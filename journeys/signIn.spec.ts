@@ -50,6 +50,16 @@ test.describe('with a password', () => {
     await expect(page.getByRole('alert')).toHaveText('Welcome back');
   });
 
+  test('who goes back while the sign-in runs is led on all the same', async ({ app, page }) => {
+    await app.open();
+    await goToSignIn(page);
+    await app.control({ next: { operation: 'Login', delay: 1500 } });
+    await signIn(page, 'buyer@demo.example');
+    await page.getByText('Go back').click();
+    await expect(page.getByText('Welcome!')).toBeVisible();
+    await expectOnTab(page, 'Saved');
+  });
+
   test('an account with a second step is let in after the code from the mailbox', async ({ app, page }) => {
     await app.open();
     await goToSignIn(page, 'Profile');
@@ -67,8 +77,15 @@ test.describe('with a password', () => {
     await submit.click();
     await expect(page.getByRole('alert')).toBeVisible();
 
-    // Changes their mind, and comes back.
+    // Changes their mind while the code is being checked, and comes back.
+    await code.fill(await app.mailFor('twofactor@demo.example'));
+    await app.control({ next: { operation: 'verify2faCode', delay: 1500 } });
+    const checked = page.waitForResponse(
+      (response) => response.request().postDataJSON()?.operationName === 'verify2faCode',
+    );
+    await submit.click();
     await step.getByRole('button', { name: 'Close' }).click();
+    await checked;
     await page.getByTestId('login-press').click();
     await code.fill(await app.mailFor('twofactor@demo.example'));
     await submit.click();
