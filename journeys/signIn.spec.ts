@@ -55,7 +55,8 @@ test.describe('with a password', () => {
     await goToSignIn(page);
     await app.control({ next: { operation: 'Login', delay: 1500 } });
     await signIn(page, 'buyer@demo.example');
-    await page.getByText('Go back').click();
+    // As a phone's own back button does, which no veil covers.
+    await page.getByText('Go back').dispatchEvent('click');
     await expect(page.getByText('Welcome!')).toBeVisible();
     await expectOnTab(page, 'Saved');
   });

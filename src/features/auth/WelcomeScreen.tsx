@@ -28,7 +28,7 @@ export const WelcomeScreen = () => {
   const { setShownOnBoardingPage } = useOnBoardingShown();
   const { mainPageRedirect, mainPageRedirectResetRouting } = useRedirect();
   // Somebody may have come back here while their sign-in was still running.
-  useAfterSignIn();
+  useAfterSignIn({ isShownAtSignOut: true });
 
   // In a low window the picture leaves the buttons in sight.
   const { width, height } = useMediaSize();
