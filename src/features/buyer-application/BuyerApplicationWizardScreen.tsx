@@ -9,13 +9,13 @@ import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
+import type { BuyerApplicationWizardRouteParams } from './buyerApplicationWizardRoutes';
 import { BuyerApplicationWizardOptionalIntro } from './wizard/BuyerApplicationWizardOptionalIntro';
 import { BuyerApplicationWizardStep } from './wizard/BuyerApplicationWizardStep';
 import { buyerProfileSentAmplitudeEvent } from './wizard/buyerProfileSentAmplitudeEvent';
 import { makeBuyerApplicationWizardMetadata } from './wizard/makeBuyerApplicationWizardMetadata';
 import { useBuyerApplicationWizard } from './wizard/useBuyerApplicationWizard';
 import { useIsListingEligibleForBenefit } from './wizard/useIsListingEligibleForBenefit';
-import type { BuyerApplicationWizardRouteParams } from './wizardRoutes';
 
 /** The wizard has slid away by then. */
 const CONVERSATION_DELAY = 300;

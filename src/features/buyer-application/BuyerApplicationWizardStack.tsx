@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BuyerApplicationWizardScreen } from './BuyerApplicationWizardScreen';
+import { BUYER_APPLICATION_WIZARD_ROUTE } from './buyerApplicationWizardRoutes';
 import { PetPaymentsEducationalModal } from './education/PetPaymentsEducationalModal';
-import { BUYER_APPLICATION_WIZARD_ROUTE } from './wizardRoutes';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Button, type ButtonProps } from '@/mobile-ui-library/button/Button';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import { amplitude } from '@/services/analytics/amplitude';
 import { t } from '@/translations/i18n';
@@ -32,7 +33,11 @@ export const ReserveButtonContainer = ({
     navigation.navigate(ROOT_ROUTE.PayByPin, { screen: PAY_BY_PIN_ROUTE.ReservePetModal, params });
   };
   return (
-    <Button {...buttonProps} onPress={reserve}>
+    <Button
+      icon={({ color, size }) => <BaseIcon name="Pin" style={{ color, fontSize: size }} />}
+      {...buttonProps}
+      onPress={reserve}
+    >
       {t('payByPin:reserve')}
     </Button>
   );

@@ -11,13 +11,13 @@ import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
+import { BUYER_APPLICATION_WIZARD_ROUTE, PetPaymentsEducationVariant } from '../buyerApplicationWizardRoutes';
 import { BuyerApplicationWizardStepLayout } from '../wizard/BuyerApplicationWizardStepLayout';
 import type {
   BuyerApplicationWizardMetadata,
   BuyerApplicationWizardStepConfig,
   BuyerApplicationWizardStepNavigation,
 } from '../wizard/wizardRecords';
-import { BUYER_APPLICATION_WIZARD_ROUTE, PetPaymentsEducationVariant } from '../wizardRoutes';
 import { getPetPaymentEducationCards } from './petPaymentEducation';
 import { ValueCard } from './ValueCard';
 

@@ -6,8 +6,11 @@ import { Button } from '@/mobile-ui-library/button/Button';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { t } from '@/translations/i18n';
+import {
+  type PetPaymentsEducationalModalParams,
+  PetPaymentsEducationVariant,
+} from '../buyerApplicationWizardRoutes';
 import { WizardHeader } from '../wizard/WizardHeader';
-import { type PetPaymentsEducationalModalParams, PetPaymentsEducationVariant } from '../wizardRoutes';
 import { PetPaymentHowToModal } from './PetPaymentHowToModal';
 import { PetPaymentValuesModal } from './PetPaymentValuesModal';
 

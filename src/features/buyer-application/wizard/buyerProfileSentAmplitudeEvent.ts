@@ -4,7 +4,7 @@ import { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { findListingAttribute } from '@/shared-frontend/listings/findListingAttribute';
 import { findCategoryLevels } from '@/shared-frontend/search/findCategoryLevels';
 import type { ChatBuyerApplicationFragment } from '../buyerApplication.generated';
-import type { ApplicationListing } from '../wizardRoutes';
+import type { ApplicationListing } from '../buyerApplicationWizardRoutes';
 
 type Options = {
   questionnaire: NonNullable<ChatBuyerApplicationFragment['userQuestionnaire']>;

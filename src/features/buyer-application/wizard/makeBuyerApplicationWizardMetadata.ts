@@ -1,7 +1,7 @@
 import { makeSingularCategoryKey } from '@/shared-common/keys/makeCategoryKey';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
 import type { Translate } from '@/translations/i18n';
-import type { ApplicationListing } from '../wizardRoutes';
+import type { ApplicationListing } from '../buyerApplicationWizardRoutes';
 import type { BuyerApplicationWizardMetadata } from './wizardRecords';
 
 type Options = { listing?: ApplicationListing; isListingEligibleForBenefit: boolean; t: Translate };
