@@ -1,3 +1,4 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useContext } from 'react';
 import { appState } from '@/platform/appState';
@@ -12,6 +13,15 @@ appState.onChange((state) => {
   if (state === 'active') memberships.reset();
 });
 
+const fetchMembership = async (client: ApolloClient, userId: string) => {
+  const { data } = await client.query({
+    query: UserHasBuyerVasMembershipDocument,
+    variables: { userId },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.hasBuyerVasMembership === true;
+};
+
 /** Gives an action that tells whether the person has the premium membership. */
 export const useUserHasBuyerVasMembership = () => {
   const client = useApolloClient();
@@ -22,12 +32,7 @@ export const useUserHasBuyerVasMembership = () => {
       if (!userId) return false;
       if (isHeld) return held === true;
       try {
-        const { data } = await client.query({
-          query: UserHasBuyerVasMembershipDocument,
-          variables: { userId },
-          fetchPolicy: 'no-cache',
-        });
-        const isMember = data?.hasBuyerVasMembership === true;
+        const isMember = await fetchMembership(client, userId);
         keep(isMember);
         return isMember;
       } catch {

@@ -11,6 +11,7 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { NavigationBackButton } from '@/navigation/NavigationBackButton';
 import { useNativeStackNavigatorOptions } from '@/navigation/useNativeStackNavigatorOptions';
+import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
 import { usePremiumFeatureScreenLogic } from './usePremiumFeatureScreenLogic';
@@ -26,9 +27,10 @@ const InExplanation = ({ children }: Tag) => (
 
 const benefits = ['buyerVas:benefits.contactFirst', 'buyerVas:benefits.standOut'];
 
-/** New adverts are open to premium members first. Says for how long, and where one becomes a member. */
-export const PremiumFeatureScreen = ({ useLogic = usePremiumFeatureScreenLogic }) => {
-  const { premiumMessagingTimeLeft, ctaAction } = useLogic();
+const PremiumFeature = ({
+  premiumMessagingTimeLeft,
+  ctaAction,
+}: ReturnType<typeof usePremiumFeatureScreenLogic>) => {
   useNativeStackNavigatorOptions({ title: '', headerLeft: () => <NavigationBackButton /> });
 
   return (
@@ -74,3 +76,6 @@ export const PremiumFeatureScreen = ({ useLogic = usePremiumFeatureScreenLogic }
     </View>
   );
 };
+
+/** New adverts are open to premium members first. Says for how long, and where one becomes a member. */
+export const PremiumFeatureScreen = withLogic(usePremiumFeatureScreenLogic, PremiumFeature);

@@ -30,12 +30,12 @@ export const useSearchLocationV3Autocomplete = ({ notification, includedTypes }:
     onQuery: async (text: string): Promise<SearchLocationV3[] | undefined> => {
       setLatestText(text);
       if (isStringShorterThanThreshold(text)) return [];
-      try {
-        const answer = await find({ variables: { input: { locationQuery: text, includedTypes } } });
-        return sortSuggestions(answer.data?.getSearchLocationV3Autocomplete ?? []);
-      } catch (failure) {
-        if (!isOvertaken(failure)) notification.graphqlErrorNotification(failure);
-      }
+      const answer = await find({ variables: { input: { locationQuery: text, includedTypes } } }).catch(
+        (failure) => {
+          if (!isOvertaken(failure)) notification.graphqlErrorNotification(failure);
+        },
+      );
+      return answer && sortSuggestions(answer.data?.getSearchLocationV3Autocomplete ?? []);
     },
   };
 };
