@@ -100,12 +100,13 @@ export const useConversationStart = ({
     return (await isPremiumNeeded()) ? openPremiumFeatureModal : undefined;
   };
 
+  const subject = listing ? listing.id : userId;
   const press = async () => {
     try {
       const takeDetour = await findDetour();
       if (!navigation.isFocused()) return;
       if (takeDetour) takeDetour();
-      else if (listing ? listing.id : userId) await openChannel();
+      else if (subject) await openChannel();
       else logger.recordError(new Error(log.missing.message), log.missing.name);
     } catch (error) {
       logger.recordError(new Error(`${log.failed.message}: ${error}`), log.failed.name);

@@ -35,7 +35,7 @@ export const useSearchLocationV3Autocomplete = ({ notification, includedTypes }:
           if (!isOvertaken(failure)) notification.graphqlErrorNotification(failure);
         },
       );
-      return answer && sortSuggestions(answer.data?.getSearchLocationV3Autocomplete ?? []);
+      return answer ? sortSuggestions(answer.data?.getSearchLocationV3Autocomplete ?? []) : undefined;
     },
   };
 };
