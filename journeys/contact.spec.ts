@@ -46,6 +46,7 @@ test('whoever signs in for a message ends in the conversation', async ({ app, pa
   await page.getByRole('button', { name: 'Login' }).click();
   await signIn(page, 'buyer@demo.example');
   await expect(conversation(page)).toBeVisible();
-  expect((await app.sent()).requests.filter(({ operation }) => operation === 'OpenListingChannel')).toHaveLength(1);
+  expect(
+    (await app.sent()).requests.filter(({ operation }) => operation === 'OpenListingChannel'),
+  ).toHaveLength(1);
 });
-
