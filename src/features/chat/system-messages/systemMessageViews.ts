@@ -1,6 +1,11 @@
 import type { ComponentType } from 'react';
+import { StreamChatNegotiationSystemMessage } from '@/features/negotiation/StreamChatNegotiationSystemMessage';
 import type { ChatMessageKind } from '@/shared-frontend/chat/ChannelSnapshot';
-import { isPetContextChangedMessage, isPetContextSetMessage } from '@/shared-frontend/chat/messageKinds';
+import {
+  isNegotiationMessage,
+  isPetContextChangedMessage,
+  isPetContextSetMessage,
+} from '@/shared-frontend/chat/messageKinds';
 import { ChatPetContextChangedAdminMessage } from '../pet-context/ChatPetContextChangedAdminMessage';
 import { ChatPetContextSetAdminMessage } from '../pet-context/ChatPetContextSetAdminMessage';
 import { PlainSystemMessage } from './PlainSystemMessage';
@@ -10,6 +15,7 @@ type Row = [isOfKind: (message: ChatMessageKind) => boolean, View: ComponentType
 
 /** The card of each kind of message that the marketplace posts; the first row that fits. */
 const rows: readonly Row[] = [
+  [isNegotiationMessage, StreamChatNegotiationSystemMessage],
   [isPetContextSetMessage, ChatPetContextSetAdminMessage],
   [isPetContextChangedMessage, ChatPetContextChangedAdminMessage],
 ];
