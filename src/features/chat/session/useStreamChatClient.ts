@@ -55,7 +55,7 @@ export const useStreamChatClient = ({ userId, onError }: Options): StreamChatCon
 
     let token = givenToken;
     try {
-      token ??= (await fetchToken()) ?? undefined;
+      if (!token) token = (await fetchToken()) ?? undefined;
     } catch (originalError) {
       if (!isWanted() || isCutOff(originalError)) return;
       // Only the server's word ends a session: a request without an answer says nothing about it.
