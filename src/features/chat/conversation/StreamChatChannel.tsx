@@ -11,6 +11,10 @@ import { Channel } from '@/platform/chatKit';
 import { ChatKeyboardView, ChatMessageList } from '@/platform/chatViews';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { t } from '@/translations/i18n';
+import { ChatAttachButton } from '../attachments/ChatAttachButton';
+import { StreamChatGallery } from '../attachments/StreamChatGallery';
+import { StreamChatVideoThumbnail } from '../attachments/StreamChatVideoThumbnail';
+import { useStreamChatFileUpload } from '../attachments/useStreamChatFileUpload';
 import { StreamChatChannelHeader } from '../header/StreamChatChannelHeader';
 import { myMessageTheme } from '../kit/chatTheme';
 import { StreamChatSendButton } from '../sending/StreamChatSendButton';
@@ -60,6 +64,7 @@ export const StreamChatChannel = () => {
   const { channelId } = useUnwrapParams<Params>();
   const { top } = useSafeAreaInsets();
   const { client, channel, hasFailed, retry } = useConversation(channelId);
+  const { handleFileUpload } = useStreamChatFileUpload();
   const { onPressMessage, setIsExternalLinkModalVisible: _, ...externalLink } = useExternalLink();
   if (!channel) return <Waiting hasFailed={hasFailed} onRetry={retry} />;
 
@@ -81,6 +86,10 @@ export const StreamChatChannel = () => {
         SendButton={SendButton}
         TypingIndicator={StreamChatChannelTypingIndicator}
         InlineDateSeparator={StreamChatOInlineDateSeparator}
+        AttachButton={ChatAttachButton}
+        VideoThumbnail={StreamChatVideoThumbnail}
+        Gallery={StreamChatGallery}
+        doFileUploadRequest={handleFileUpload}
         isAttachmentEqual={isAttachmentEqualHandler}
         onPressMessage={onPressMessage}
       >
