@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { isRefusedWith } from '@/services/graphql/errors';
 import { useRefetch } from '@/services/graphql/useRefetch';
-import { isRefusedWith } from '@/services/session/simpleAuthTokenRefresher';
 import { useUser } from '@/services/user/useUser';
 import type { ListingDetailsData } from '../ListingRecord';
 import { sendAdDetailsViewedAmplitudeEvent } from './sendAdDetailsViewedAmplitudeEvent';
