@@ -70,10 +70,10 @@ export const StreamChatChannelHeaderListingDetails = ({ channel, currentUserId }
               {listing.title}
             </TextPStandard>
           )}
-          <View className="flex-row flex-wrap items-center gap-200">
-            {!listing.hidePrice && listing.price?.value ? (
+          <View className="flex-row flex-wrap items-center gap-x-200">
+            {!listing.hidePrice && Boolean(listing.price?.value) && (
               <StreamChatChannelHeaderNegotiationPrice channel={channel} />
-            ) : null}
+            )}
             {!isListingActive && listing.status && <ListingStatusBadge status={listing.status} />}
           </View>
         </View>
