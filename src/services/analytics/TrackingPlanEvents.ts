@@ -207,7 +207,7 @@ export type TrackingPlanEvents = {
   premiumPaywallSeen: TrackingAdvertProperties;
   vasPurchaseSuccessSeen: AnyProperties;
 
-  breederProfileViewed: { 'Breeder ID': string; 'Event Source': string };
+  breederProfileViewed: { 'Breeder ID': string; 'Event Source'?: string };
   breederProfileShared: { 'Event Source': 'Account - Edit view' | 'Breeder profile - public view' };
   viewMyProfileCtaClicked: { 'Is Breeder': boolean };
   profileUpdateStarted: { 'Profile Update Route': 'Profile Settings' | 'Unknown' };

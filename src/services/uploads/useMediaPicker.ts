@@ -20,17 +20,19 @@ export const toLocalFile = ({ path, filename, mime, size }: PickedFile): LocalFi
   size,
 });
 
+const pickEach = async (options: PickerOptions, onFile: Options['onFile']) => {
+  for (const file of await pickMedia(options)) await onFile({ ...file, filename: getFileName(file) });
+};
+
 /** Opens the device's photos. Loading lasts until the last picked file has been dealt with. */
 export const useMediaPicker = ({ notification, onFile, ...options }: Options) => {
   const [isLoading, setIsLoading] = useState(false);
   const openMediaPicker = async () => {
     setIsLoading(true);
-    try {
-      for (const file of await pickMedia(options)) await onFile({ ...file, filename: getFileName(file) });
-    } catch (error) {
+    await pickEach(options, onFile).catch((error) => {
       logger.recordError(error, 'MediaPickerOpenError');
       notification.errorNotification('common:unknownErrorMobile');
-    }
+    });
     setIsLoading(false);
   };
   return { openMediaPicker, isLoading };

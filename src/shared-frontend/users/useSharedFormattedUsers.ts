@@ -7,7 +7,7 @@ import { getUserFullName, getUserFullNameShort } from './getUserFullName';
 import { getUserVerifications, type VerificationFlags } from './getUserVerifications';
 import { isLicenseApproved } from './sellerStanding';
 
-type UserToFormat = {
+export type UserToFormat = {
   generalInformations?: {
     firstName?: string | null;
     lastName?: string | null;
@@ -18,6 +18,7 @@ type UserToFormat = {
   verifications?: Parameters<typeof getUserVerifications>[0];
   license?: { status?: LicenseStatus | null } | null;
   contactDetails?: {
+    showPhoneNumber?: boolean | null;
     phoneNumber?: { countryCode?: string | null; number?: string | null } | null;
   } | null;
 };
