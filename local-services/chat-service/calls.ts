@@ -39,7 +39,7 @@ const writeItsEnd = (world: World, { id, type, callerId, memberIds, acceptedAt }
   postSystemMessage(world, conversationIdOf(id), isConducted ? 'CallConducted' : 'CallMissed', {
     initiatorId: callerId,
     receiverId: memberIds.find((member) => member !== callerId),
-    callStatus: isConducted ? 'ended' : 'missed',
+    callStatus: isConducted ? 'Conducted' : 'Missed',
     duration: isConducted ? Math.round((nowIn(world) - acceptedAt) / 1000) : 0,
     callType: type,
   });

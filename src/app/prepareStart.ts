@@ -1,6 +1,9 @@
+import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
+import { setPushConfig } from '@/features/chat/setPushConfig';
 import { prefetchListings } from '@/features/listings/prefetchListings';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
+import { appState } from '@/platform/appState';
 import { keepKeyboardOnPress } from '@/platform/keepKeyboardOnPress';
 import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
@@ -24,11 +27,14 @@ export const prepareStart = () => {
   readOnBoardingMark();
   followPerson();
   startApolloClient().then(restoreSessionAtStart);
-  prefetchListings();
+  // A push starts a run too, without screens: that one asks for no adverts.
+  if (appState.current() !== 'background') prefetchListings();
   loadFonts();
   amplitude.initialize();
   startSurveys();
   customerIOManager.initialize();
   initCrashLogging();
   initOtel();
+  setPushConfig();
+  setFirebaseListeners();
 };

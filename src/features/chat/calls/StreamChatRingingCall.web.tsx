@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH1PalmExtra } from '@/mobile-ui-library/text/TextH1PalmExtra';
@@ -50,10 +50,10 @@ const Portrait = ({ children, ...props }: PersonProps & { isAudio: boolean; chil
 /** No film goes between the pages: what the conversation is about stands in for it. */
 const Film = ({ person, own, picture }: PersonProps & { own?: string; picture?: string }) => (
   <View className="m-200 mb-0 flex-1 overflow-hidden rounded-[16px]">
-    <BaseImage source={picture} className="size-full" contentFit="cover" />
+    <BaseImage source={{ uri: picture }} className="size-full" contentFit="cover" />
     {own && (
       <BaseImage
-        source={own}
+        source={{ uri: own }}
         contentFit="cover"
         className="absolute top-250 right-250 h-[128px] w-[96px] rounded-200 border-2 border-white"
       />
@@ -63,6 +63,9 @@ const Film = ({ person, own, picture }: PersonProps & { own?: string; picture?: 
     </View>
   </View>
 );
+
+/** Takes the focus itself: a person who was typing neither answers nor declines with the next key. */
+const Panel = (props: ViewProps) => <View tabIndex={-1} {...props} className="flex-1 outline-none" />;
 
 /** The browser's call panel. The phone has the calls kit's own. */
 export const StreamChatRingingCall = () => {
@@ -85,7 +88,7 @@ export const StreamChatRingingCall = () => {
 
   if (call.state === 'ringing') {
     return (
-      <View className="flex-1 pb-[72px]">
+      <Panel style={{ paddingBottom: 72 }}>
         <Portrait person={other} isAudio={isAudio} />
         <View className="flex-row justify-around">
           {isCaller ? (
@@ -97,11 +100,11 @@ export const StreamChatRingingCall = () => {
             </>
           )}
         </View>
-      </View>
+      </Panel>
     );
   }
   return (
-    <View className="flex-1">
+    <Panel>
       {isAudio ? (
         <Portrait person={other} isAudio />
       ) : (
@@ -117,6 +120,6 @@ export const StreamChatRingingCall = () => {
         <CallButton kind="switchCamera" onPress={() => setIsFacingAway(!isFacingAway)} />
         <CallButton kind="hangUp" onPress={hangUp} />
       </View>
-    </View>
+    </Panel>
   );
 };

@@ -31,6 +31,5 @@ export const useStreamChatGetCallData = () => {
     callRejectedAmplitudeEvent({ ...facts, ringingDuration });
   });
   const listen = useEffectEvent(() => call?.onRejected(tellRejection));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the call's record is new at every drawing, its id isn't.
   useEffect(() => listen(), [call?.id]);
 };
