@@ -1,5 +1,6 @@
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { setPushConfig } from '@/features/chat/setPushConfig';
+import { followHearts } from '@/features/listing-tile/hearts';
 import { prefetchListings } from '@/features/listings/prefetchListings';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
@@ -17,6 +18,7 @@ import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 import { followPerson } from './followPerson';
+import { tryAgainOnReturn } from './tryAgainOnReturn';
 
 /** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
@@ -26,7 +28,8 @@ export const prepareStart = () => {
   splashScreen.keep();
   readOnBoardingMark();
   followPerson();
-  startApolloClient().then(restoreSessionAtStart);
+  followHearts();
+  startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
   // A push starts a run too, without screens: that one asks for no adverts.
   if (appState.current() !== 'background') prefetchListings();
   loadFonts();

@@ -1,11 +1,11 @@
 import {
   CallingState,
+  useCallStateHooks as getCallStateHooks,
   type Call as KitCall,
   StreamCall,
   StreamVideo,
   type StreamVideoClient,
   useCall,
-  useCallStateHooks,
   useCalls,
 } from '@stream-io/video-react-native-sdk';
 import type { PropsWithChildren } from 'react';
@@ -47,18 +47,18 @@ export const useOneCall = () => {
   return call && toCall(call);
 };
 
+// Always the same functions, though the kit gives them the shape of a hook's answer.
+const { useCallCallingState, useParticipantCount, useCallStartedAt, useCallCustomData } = getCallStateHooks();
+
 const states: Partial<Record<CallingState, CallProgress['state']>> = {
   [CallingState.RINGING]: 'ringing',
   [CallingState.JOINED]: 'joined',
 };
 
 export const useCallProgress = (): CallProgress => {
-  const { useCallCallingState, useParticipantCount, useCallStartedAt, useCallCustomData } =
-    useCallStateHooks();
-  return {
-    state: states[useCallCallingState()] ?? 'other',
-    participants: useParticipantCount(),
-    startedAt: useCallStartedAt(),
-    custom: useCallCustomData(),
-  };
+  const callingState = useCallCallingState();
+  const participants = useParticipantCount();
+  const startedAt = useCallStartedAt();
+  const custom = useCallCustomData();
+  return { state: states[callingState] ?? 'other', participants, startedAt, custom };
 };

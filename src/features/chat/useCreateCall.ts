@@ -1,3 +1,4 @@
+import type { CallClient } from '@/platform/Call';
 import { logger } from '@/services/logger/logger';
 import type { StreamChatCallProductSource } from '@/shared-common/enums/StreamChatCallProductSource';
 import type { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
@@ -12,29 +13,37 @@ type Members = Record<string, { user_id?: string }>;
 export const getChannelMemberIds = (members: Members = {}) =>
   Object.values(members).flatMap(({ user_id }) => (typeof user_id === 'string' ? [{ user_id }] : []));
 
+type Conversation = ReturnType<typeof useChatChannelContext>;
+type Press = { source: StreamChatCallProductSource; callType: StreamChatCallType };
+
+const placeCall = async (
+  { client, channel }: Conversation,
+  { source, callType }: Press,
+  videoClient?: CallClient,
+) => {
+  // The client doesn't know the fields that the marketplace writes.
+  const data = channel.data as ChannelSnapshot['data'];
+  if (data) {
+    const isSeller = data.listing?.userId === client.userID;
+    callButtonClickedAmplitudeEvent({ metadata: data, ostrellSource: source, isSeller, callType });
+  }
+  const ringingStartedAt = Date.now();
+  await videoClient?.place({
+    type: callTypeToCallTypeNameMap[callType],
+    id: `${channel.id}_${ringingStartedAt}`,
+    members: getChannelMemberIds(channel.state.members),
+    custom: { channel_metadata: data, ringingStartedAt },
+  });
+};
+
 /** Rings everybody in the conversation on whose screen it is used. */
 export const useCreateCall = () => {
-  const { client, channel } = useChatChannelContext();
+  const conversation = useChatChannelContext();
   const { videoClient } = useStreamVideoContext();
 
-  const joinCallHandler = async (source: StreamChatCallProductSource, callType: StreamChatCallType) => {
-    try {
-      // The client doesn't know the fields that the marketplace writes.
-      const data = channel.data as ChannelSnapshot['data'];
-      if (data) {
-        const isSeller = data.listing?.userId === client.userID;
-        callButtonClickedAmplitudeEvent({ metadata: data, ostrellSource: source, isSeller, callType });
-      }
-      const ringingStartedAt = Date.now();
-      await videoClient?.place({
-        type: callTypeToCallTypeNameMap[callType],
-        id: `${channel.id}_${ringingStartedAt}`,
-        members: getChannelMemberIds(channel.state.members),
-        custom: { channel_metadata: data, ringingStartedAt },
-      });
-    } catch (error) {
-      logger.recordError(error, 'createCallError', { channelId: channel?.id, callType });
-    }
-  };
+  const joinCallHandler = (source: StreamChatCallProductSource, callType: StreamChatCallType) =>
+    placeCall(conversation, { source, callType }, videoClient).catch((error) =>
+      logger.recordError(error, 'createCallError', { channelId: conversation.channel?.id, callType }),
+    );
   return { joinCallHandler };
 };

@@ -1,6 +1,5 @@
 import { ApolloClient, InMemoryCache } from '@apollo/client';
-import { logger } from '../logger/logger';
-import { forgetUnknownToken } from '../session/refusedRefreshToken';
+import { endRefusedSession } from '../session/refusedRefreshToken';
 import { simpleAuthTokenRefresher, type TokenRefresher } from '../session/simpleAuthTokenRefresher';
 import { createApiLink } from './apiLink';
 
@@ -13,8 +12,7 @@ let refresher: TokenRefresher | undefined;
 export const getAuthTokenRefresher = (publicApiUrl: string) => {
   refresher ??= simpleAuthTokenRefresher({
     client: new ApolloClient({ link: createApiLink(publicApiUrl, TIME_LIMIT), cache: new InMemoryCache() }),
-    clearTokenStorageCallback: (refused) =>
-      forgetUnknownToken(refused).catch((error) => logger.recordError(error, 'TokenStorageError')),
+    clearTokenStorageCallback: endRefusedSession,
   });
   return refresher;
 };

@@ -17,7 +17,7 @@ jest.mock('@/platform/push', () => ({
 const known = { push_provider: 'firebase', push_provider_name: 'ChatNotificationsBothPlatforms' };
 
 /** The chat service's list of devices; `keeps` tells whether it really takes a new one. */
-const makeClient = ({ ids = [] as string[], keeps = () => true } = {}) => {
+const makeClient = ({ ids = [], keeps = () => true }: { ids?: string[]; keeps?: () => boolean } = {}) => {
   const devices = new Set(ids);
   const client = {
     userID: 'ann',

@@ -1,6 +1,6 @@
 import type { MobileAuthTokenStorage } from '../MobileAuthTokenStorage';
 import { refreshSession } from '../refreshSession';
-import { endExpiredSession } from '../refusedRefreshToken';
+import { endRefusedSession, isExpiredToken } from '../refusedRefreshToken';
 import type { TokenRefresher } from '../simpleAuthTokenRefresher';
 
 export type RefreshOptions = { tokenStorage: MobileAuthTokenStorage; tokenRefresher: TokenRefresher };
@@ -13,7 +13,7 @@ export const refreshForOperation = async (options: RefreshOptions) => {
     await refreshSession(options);
     return true;
   } catch (error) {
-    endExpiredSession(tokenStorage, refused, error);
+    if (refused && isExpiredToken(error)) endRefusedSession(refused);
     return false;
   }
 };

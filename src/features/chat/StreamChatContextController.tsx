@@ -1,0 +1,34 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { push } from '@/platform/push';
+import { logger } from '@/services/logger/logger';
+import { usePerson } from '@/services/session/person';
+import { registerSignOutStep } from '@/services/session/signOutSteps';
+import { useLogout } from '@/services/session/useLogout';
+import { cleanupStreamChatDeviceOnLogout } from './cleanupStreamChatDeviceOnLogout';
+import { getUsedStreamChatClient } from './getStreamChatClient';
+import { useStreamChatClient } from './session/useStreamChatClient';
+import { StreamChatContext } from './useStreamChatContext';
+
+/** A device that the chat couldn't be told of changes its name instead: what is still sent to it gets lost. */
+const endPushes = async () => {
+  const isForgotten = await cleanupStreamChatDeviceOnLogout(getUsedStreamChatClient());
+  if (!isForgotten) await push.deleteToken();
+};
+
+/** The chat session of whoever is signed in. The same tree with and without one: no screen begins anew. */
+export const StreamChatContextController = ({ children }: PropsWithChildren) => {
+  const { id } = usePerson();
+  const logout = useLogout();
+
+  const session = useStreamChatClient({
+    userId: id,
+    onError: (error, { shouldLogoutUser }) => {
+      logger.recordError(error, 'StreamChatContextControllerError');
+      if (shouldLogoutUser) logout().catch(() => {});
+    },
+  });
+
+  useEffect(() => registerSignOutStep(endPushes), []);
+
+  return <StreamChatContext value={session}>{children}</StreamChatContext>;
+};
