@@ -1,7 +1,16 @@
 import type { ComponentType } from 'react';
+import { StreamChatNegotiationSystemMessage } from '@/features/negotiation/StreamChatNegotiationSystemMessage';
 import type { ChatMessageKind } from '@/shared-frontend/chat/ChannelSnapshot';
-import { isCallConductedMessage, isCallMissedMessage } from '@/shared-frontend/chat/messageKinds';
+import {
+  isCallConductedMessage,
+  isCallMissedMessage,
+  isNegotiationMessage,
+  isPetContextChangedMessage,
+  isPetContextSetMessage,
+} from '@/shared-frontend/chat/messageKinds';
 import { ChatCallEndedAdminMessage } from '../calls/ChatCallEndedAdminMessage';
+import { ChatPetContextChangedAdminMessage } from '../pet-context/ChatPetContextChangedAdminMessage';
+import { ChatPetContextSetAdminMessage } from '../pet-context/ChatPetContextSetAdminMessage';
 import { PlainSystemMessage } from './PlainSystemMessage';
 import type { SystemMessageProps } from './SystemMessageProps';
 
@@ -11,6 +20,9 @@ type Row = [isOfKind: (message: ChatMessageKind) => boolean, View: ComponentType
 const rows: readonly Row[] = [
   [isCallConductedMessage, ChatCallEndedAdminMessage],
   [isCallMissedMessage, ChatCallEndedAdminMessage],
+  [isNegotiationMessage, StreamChatNegotiationSystemMessage],
+  [isPetContextSetMessage, ChatPetContextSetAdminMessage],
+  [isPetContextChangedMessage, ChatPetContextChangedAdminMessage],
 ];
 
 export const getSystemMessageView = (message: ChatMessageKind): ComponentType<SystemMessageProps> =>
