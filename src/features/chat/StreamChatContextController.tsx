@@ -3,6 +3,7 @@ import { logger } from '@/services/logger/logger';
 import { usePerson } from '@/services/session/person';
 import { registerSignOutStep } from '@/services/session/signOutSteps';
 import { useLogout } from '@/services/session/useLogout';
+import { useStreamChatUploadMiddleware } from './attachments/useStreamChatUploadMiddleware';
 import { cleanupStreamChatDeviceOnLogout } from './cleanupStreamChatDeviceOnLogout';
 import { getUsedStreamChatClient } from './getStreamChatClient';
 import { useStreamChatClient } from './session/useStreamChatClient';
@@ -20,6 +21,8 @@ export const StreamChatContextController = ({ children }: PropsWithChildren) => 
       if (shouldLogoutUser) logout().catch(() => {});
     },
   });
+
+  useStreamChatUploadMiddleware(session.chatClient);
 
   useEffect(() => registerSignOutStep(() => cleanupStreamChatDeviceOnLogout(getUsedStreamChatClient())), []);
 
