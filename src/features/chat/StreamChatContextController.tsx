@@ -4,6 +4,7 @@ import { logger } from '@/services/logger/logger';
 import { usePerson } from '@/services/session/person';
 import { registerSignOutStep } from '@/services/session/signOutSteps';
 import { useLogout } from '@/services/session/useLogout';
+import { useStreamChatUploadMiddleware } from './attachments/useStreamChatUploadMiddleware';
 import { cleanupStreamChatDeviceOnLogout } from './cleanupStreamChatDeviceOnLogout';
 import { getUsedStreamChatClient } from './getStreamChatClient';
 import { useStreamChatClient } from './session/useStreamChatClient';
@@ -27,6 +28,8 @@ export const StreamChatContextController = ({ children }: PropsWithChildren) => 
       if (shouldLogoutUser) logout().catch(() => {});
     },
   });
+
+  useStreamChatUploadMiddleware(session.chatClient);
 
   useEffect(() => registerSignOutStep(endPushes), []);
 
