@@ -1,6 +1,6 @@
 import { accountAnswers } from './account';
-import type { Answer, Call } from './Call';
 import { applicationAnswers } from './applications';
+import type { Answer, Call } from './Call';
 import { chatAnswers } from './chat';
 import { contactAnswers } from './contact';
 import { listingFields } from './listingFields';

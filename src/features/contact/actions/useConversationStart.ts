@@ -100,21 +100,19 @@ export const useConversationStart = ({
     return (await isPremiumNeeded()) ? openPremiumFeatureModal : undefined;
   };
 
-  const subject = listing ? listing.id : userId;
-  const press = async () => {
-    try {
-      const takeDetour = await findDetour();
-      if (!navigation.isFocused()) return;
-      if (takeDetour) takeDetour();
-      else if (subject) await openChannel();
-      else logger.recordError(new Error(log.missing.message), log.missing.name);
-    } catch (error) {
-      logger.recordError(new Error(`${log.failed.message}: ${error}`), log.failed.name);
-    }
+  const start = async () => {
+    const takeDetour = await findDetour();
+    if (!navigation.isFocused()) return;
+    if (takeDetour) takeDetour();
+    else if (listing ? listing.id : userId) await openChannel();
+    else logger.recordError(new Error(log.missing.message), log.missing.name);
   };
 
   return {
-    press,
+    press: () =>
+      start().catch((error) =>
+        logger.recordError(new Error(`${log.failed.message}: ${error}`), log.failed.name),
+      ),
     findDetour,
     /** The automatic start needs to know who it is for. */
     isPersonKnown: isAuthorized && Boolean(me),

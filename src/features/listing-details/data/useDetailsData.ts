@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKeyFromError';
 import { useRefetch } from '@/services/graphql/useRefetch';
-import { isRefusedWith } from '@/services/session/simpleAuthTokenRefresher';
 import { useUser } from '@/services/user/useUser';
 import type { ListingDetailsData } from '../ListingRecord';
 import { sendAdDetailsViewedAmplitudeEvent } from './sendAdDetailsViewedAmplitudeEvent';
@@ -19,6 +19,6 @@ export const useDetailsData = ({ refetch, error, ...source }: Source): ListingDe
     if (listing) sendAdDetailsViewedAmplitudeEvent(listing);
   }, [listing]);
 
-  const isFailed = !listing && !isRefusedWith(error, 'listing.notFound');
+  const isFailed = !listing && getTranslationKeyFromError(error) !== 'listing:notFound';
   return { ...source, error: isFailed ? error : undefined, refresh, isRefreshing };
 };
