@@ -18,7 +18,7 @@ export const StreamChatBuyerApplicationMessage = ({ message, channel, currentUse
   return (
     <View
       testID="chat-buyer-application-message-view"
-      className="gap-200 rounded-[8px] border border-border-secondary bg-surface-primary p-300"
+      className="mx-300 my-200 gap-200 rounded-[8px] border border-border-secondary bg-surface-primary p-300"
     >
       <TextPStandard>
         {isSeller
