@@ -7,7 +7,9 @@ import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useSignInRequired } from '@/navigation/useSignInRequired';
+import { EditBankDetailsScreen } from './EditBankDetailsScreen';
 import { MyAccountMenu } from './MyAccountMenu';
+import { MyAccountScreen } from './MyAccountScreen';
 import { MyProfileScreen } from './MyProfileScreen';
 import { MyAccountBreedsList } from './pickers/MyAccountBreedsList';
 import { MyAccountLocationSearch } from './pickers/MyAccountLocationSearch';
@@ -19,7 +21,7 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   ...detailsScreens,
   [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => MyAccountMenu, options: firstScreenHeader },
   [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => MyProfileScreen },
-  [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => MyAccountScreen },
   [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen },
   [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => MyAccountLocationSearch },
@@ -28,7 +30,7 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.User]: userScreen,
-  [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EditBankDetailsScreen },
   [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => EmptyPlace },
 };

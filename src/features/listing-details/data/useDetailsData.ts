@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKeyFromError';
+import { isRefusedWith } from '@/services/graphql/errors';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { useUser } from '@/services/user/useUser';
 import type { ListingDetailsData } from '../ListingRecord';
@@ -19,6 +19,6 @@ export const useDetailsData = ({ refetch, error, ...source }: Source): ListingDe
     if (listing) sendAdDetailsViewedAmplitudeEvent(listing);
   }, [listing]);
 
-  const isFailed = !listing && getTranslationKeyFromError(error) !== 'listing:notFound';
+  const isFailed = !listing && !isRefusedWith(error, 'listing.notFound');
   return { ...source, error: isFailed ? error : undefined, refresh, isRefreshing };
 };
