@@ -63,9 +63,10 @@ test('a new advert is open to premium members first, and the way to membership i
   page,
 }) => {
   await app.open({ as: 'buyer' });
-  const badge = page.getByText('PREMIUM early access').first();
-  await badge.scrollIntoViewIfNeeded();
-  await badge.click();
+  const link = page.getByRole('link');
+  // The innermost box that holds both is the card.
+  const card = page.locator('div').filter({ hasText: 'PREMIUM early access' }).filter({ has: link }).last();
+  await card.getByRole('link').click();
   const message = page.getByTestId('start-coversation-message-button-pet-details');
   await message.click();
   await expect(page.getByText('PREMIUM exclusive')).toBeVisible();
@@ -76,8 +77,7 @@ test('a new advert is open to premium members first, and the way to membership i
 
   await app.control({ person: { email: 'buyer@demo.example', isPremiumMember: true } });
   await page.reload();
-  await badge.scrollIntoViewIfNeeded();
-  await badge.click();
+  await card.getByRole('link').click();
   await message.click();
   await expect(page.getByTestId('aboutMe-field')).toBeVisible();
 });
