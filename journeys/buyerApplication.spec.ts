@@ -19,6 +19,7 @@ test('a buyer introduces themselves once, and the next seller reads the same ans
   app,
   page,
 }) => {
+  await app.control({ person: { email: 'buyer@demo.example', isPremiumMember: true } });
   await app.open({ as: 'buyer' });
   await openLitter(page);
   await page.getByTestId('aboutMe-field').fill('There is a garden, and somebody is always at home.');

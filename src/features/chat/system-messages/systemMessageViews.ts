@@ -4,10 +4,13 @@ import { StreamChatNegotiationSystemMessage } from '@/features/negotiation/Strea
 import type { ChatMessageKind } from '@/shared-frontend/chat/ChannelSnapshot';
 import {
   isBuyerApplicationMessage,
+  isCallConductedMessage,
+  isCallMissedMessage,
   isNegotiationMessage,
   isPetContextChangedMessage,
   isPetContextSetMessage,
 } from '@/shared-frontend/chat/messageKinds';
+import { ChatCallEndedAdminMessage } from '../calls/ChatCallEndedAdminMessage';
 import { ChatPetContextChangedAdminMessage } from '../pet-context/ChatPetContextChangedAdminMessage';
 import { ChatPetContextSetAdminMessage } from '../pet-context/ChatPetContextSetAdminMessage';
 import { PlainSystemMessage } from './PlainSystemMessage';
@@ -17,6 +20,8 @@ type Row = [isOfKind: (message: ChatMessageKind) => boolean, View: ComponentType
 
 /** The card of each kind of message that the marketplace posts; the first row that fits. */
 const rows: readonly Row[] = [
+  [isCallConductedMessage, ChatCallEndedAdminMessage],
+  [isCallMissedMessage, ChatCallEndedAdminMessage],
   [isNegotiationMessage, StreamChatNegotiationSystemMessage],
   [isBuyerApplicationMessage, StreamChatBuyerApplicationMessage],
   [isPetContextSetMessage, ChatPetContextSetAdminMessage],

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { AmountDetailsV2 } from '@/features/payments/AmountDetailsV2';
 import { PaymentOptionPicker } from '@/features/payments/PaymentOptionPicker';
-import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
+import { ScreenFooter } from '@/features/payments/ScreenFooter';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -17,19 +17,13 @@ const MainButton = ({ state, handlePayNow, handleRetry }: Logic) => {
   switch (state.name) {
     case 'fetch-intent-failed':
       return (
-        <Button
-          size="large"
-          variant="secondary"
-          className="flex-1"
-          testID="retry-button"
-          onPress={handleRetry}
-        >
+        <Button size="large" variant="secondary" testID="retry-button" onPress={handleRetry}>
           {t('common:tryAgain')}
         </Button>
       );
     case 'payment-failed':
       return (
-        <Button size="large" className="flex-1" testID="retry-payment-button" onPress={handlePayNow}>
+        <Button size="large" testID="retry-payment-button" onPress={handlePayNow}>
           {t('common:tryAgain')}
         </Button>
       );
@@ -39,7 +33,6 @@ const MainButton = ({ state, handlePayNow, handleRetry }: Logic) => {
       return (
         <Button
           size="large"
-          className="flex-1"
           testID="pay-now-button"
           loading={state.name === 'payment-in-progress'}
           onPress={handlePayNow}
@@ -52,7 +45,7 @@ const MainButton = ({ state, handlePayNow, handleRetry }: Logic) => {
 
 const Checkout = (logic: Logic) => {
   const { state, paymentDetails, onSelectPaymentType, handleDismissModal } = logic;
-  usePayByPinHeader('payByPin:checkout.headerTitle', handleDismissModal);
+  usePayByPinHeader('payByPin:checkout.headerTitle', { onClose: handleDismissModal });
   return (
     <View className="flex-1 bg-surface-background">
       <ScrollView contentContainerClassName="grow gap-300 p-300">
@@ -70,15 +63,15 @@ const Checkout = (logic: Logic) => {
           </View>
         )}
         {paymentDetails && <AmountDetailsV2 details={paymentDetails} />}
+      </ScrollView>
+      <ScreenFooter>
         {state.error ? (
           <TextPStandard role="alert" className="text-center text-error-dark">
             {state.error}
           </TextPStandard>
         ) : null}
-      </ScrollView>
-      <ButtonBar>
         <MainButton {...logic} />
-      </ButtonBar>
+      </ScreenFooter>
     </View>
   );
 };

@@ -28,7 +28,7 @@ const ContactDetails = ({
   handleCancel,
   handleLocationPress,
 }: ReturnType<typeof usePayByPinContactDetailsScreenLogic>) => {
-  usePayByPinHeader('payByPin:pinModal.title', handleCancel);
+  usePayByPinHeader('payByPin:pinModal.title', { onClose: handleCancel });
   return (
     <View className="flex-1 bg-surface-primary">
       <ScrollView

@@ -17,7 +17,7 @@ const CheckoutSuccess = ({
   detailsKey,
   handleGoBack,
 }: ReturnType<typeof usePayByPinCheckoutSuccessScreenLogic>) => {
-  usePayByPinHeader('payByPin:checkout.headerTitle', handleGoBack);
+  usePayByPinHeader('payByPin:checkout.headerTitle', { onClose: handleGoBack, isBare: true });
   return (
     <View className="flex-1 bg-surface-primary">
       <ScrollView contentContainerClassName="grow items-center justify-center gap-400 px-300 py-300">
