@@ -70,11 +70,17 @@ test('of two who reserve the same pet, the slower one is told before they pay', 
   expect(await openPetWithPin(other.page)).toBe(title);
   await reserve(page).click();
 
+  // The other one has answered the questions before, and reserves in the conversation.
+  await other.page.getByTestId('start-coversation-message-button-pet-details').click();
+  await other.page.getByTestId('aboutMe-field').fill('We would love to take this one.');
+  await other.page.getByTestId('buyer-application-wizard-next-button').click();
+  await expect(other.page.getByTestId('stream-chat-message-input')).toBeVisible();
   await reserve(other.page).click();
   await enterPin(other.page, '1234');
   await payNow(other.page).click();
   await sheet(other.page).getByRole('button', { name: /^Pay/ }).click();
-  await expect(other.page.getByRole('button', { name: 'Go to My Pets' })).toBeVisible();
+  await other.page.getByRole('button', { name: 'Go to My Pets' }).click();
+  await expect(other.page.getByText('You reserved this pet.')).toBeVisible();
 
   await enterPin(page, '1234');
   await expect(page.getByText('This pet is no longer available for purchase')).toBeVisible();
