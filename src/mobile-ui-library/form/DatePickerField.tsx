@@ -1,5 +1,4 @@
 import { isValid } from 'date-fns/isValid';
-import { useState } from 'react';
 import { BaseDatePicker } from '../base/BaseDatePicker';
 import type { FormContract } from './FormContract';
 import { translatedFieldError } from './fieldErrorText';
@@ -29,7 +28,6 @@ export const DatePickerField = ({
   shouldUseTimestamp = false,
   ...props
 }: Props) => {
-  const [now] = useState(() => new Date());
   const toValue = (date: Date) => (shouldUseTimestamp ? date.getTime() : date);
   useRegistration({
     name,
@@ -48,7 +46,7 @@ export const DatePickerField = ({
       {...props}
       title={placeholder}
       mode={hasTime ? 'datetime' : 'date'}
-      value={isValid(date) ? date : now}
+      value={isValid(date) ? date : undefined}
       hasError={Boolean(error)}
       errorMessage={translatedFieldError(error)}
       onChange={(chosen) => setValue(name, toValue(chosen), { shouldValidate: true })}

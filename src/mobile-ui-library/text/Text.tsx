@@ -1,4 +1,4 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { Platform, Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { twMerge } from 'tailwind-merge';
 
 const fontClass = {
@@ -17,10 +17,21 @@ const fontClass = {
 export type TextVariant = keyof typeof fontClass;
 export type TextProps = PlatformTextProps & { variant?: TextVariant };
 
+type KeyPress = { key: string; currentTarget: { click: () => void } };
+
+/** Browsers let Tab reach and Enter press a text link only when told so. */
+const byKeyboard = ({ role }: TextProps) =>
+  Platform.OS === 'web' &&
+  role === 'link' && {
+    tabIndex: 0,
+    onKeyDown: ({ key, currentTarget }: KeyPress) => key === 'Enter' && currentTarget.click(),
+  };
+
 /** Text in one of the ten styles. A class given by the caller wins over the style's own. */
 export const Text = ({ variant, className, ...props }: TextProps) => (
   <PlatformText
     allowFontScaling={false}
+    {...byKeyboard(props)}
     {...props}
     className={twMerge('text-content-primary', variant && fontClass[variant], className)}
   />
