@@ -1,8 +1,10 @@
 const FIELD = 'input, textarea';
 // One that is disabled has no place in the order of focus, and a tap on it ends the typing.
 const PRESSABLE = '[role="link"], [tabindex="0"]';
-const TICKED_BY_SPACE =
-  '[role="checkbox"], [role="radio"], [role="switch"], [role="option"], [role="combobox"]';
+const PRESSED_BY: Record<string, string> = {
+  ' ': '[role="checkbox"], [role="radio"], [role="switch"], [role="option"], [role="combobox"]',
+  Enter: '[role="link"]:not(a)',
+};
 
 /**
  * Browsers take the focus from a field before the press that does it has ended. What the field shows when it is
@@ -15,11 +17,12 @@ const keepKeyboardOnPress = (event: MouseEvent) => {
     event.preventDefault();
 };
 
-/** React Native's web layer lets Space press buttons alone. */
-const pressBySpace = (event: KeyboardEvent) => {
-  const { target, key } = event;
-  if (key !== ' ' || !(target instanceof HTMLElement)) return;
-  if (target.matches(FIELD) || !target.matches(TICKED_BY_SPACE)) return;
+/** React Native's web layer lets Space press buttons alone, and leaves Enter on a link to the browser. */
+const pressByKey = (event: KeyboardEvent) => {
+  const { target, key, repeat } = event;
+  const pressed = !repeat && PRESSED_BY[key];
+  if (!pressed || !(target instanceof HTMLElement) || target.matches(FIELD) || !target.matches(pressed))
+    return;
   event.preventDefault();
   target.click();
 };
@@ -36,6 +39,7 @@ const showFieldInUse = () =>
 /** What browsers do otherwise than phones. */
 export const mendBrowser = () => {
   document.addEventListener('mousedown', keepKeyboardOnPress);
-  document.addEventListener('keydown', pressBySpace);
+  // Before that layer ends the event's way.
+  document.addEventListener('keydown', pressByKey, true);
   window.addEventListener('resize', showFieldInUse);
 };

@@ -17,21 +17,12 @@ const fontClass = {
 export type TextVariant = keyof typeof fontClass;
 export type TextProps = PlatformTextProps & { variant?: TextVariant };
 
-type KeyPress = { key: string; currentTarget: { click: () => void } };
-
-/** Browsers let Tab reach and Enter press a text link only when told so. */
-const byKeyboard = ({ role }: TextProps) =>
-  Platform.OS === 'web' &&
-  role === 'link' && {
-    tabIndex: 0,
-    onKeyDown: ({ key, currentTarget }: KeyPress) => key === 'Enter' && currentTarget.click(),
-  };
-
 /** Text in one of the ten styles. A class given by the caller wins over the style's own. */
 export const Text = ({ variant, className, ...props }: TextProps) => (
   <PlatformText
     allowFontScaling={false}
-    {...byKeyboard(props)}
+    // Browsers let Tab reach a text link only when told so.
+    {...(Platform.OS === 'web' && props.role === 'link' && { tabIndex: 0 })}
     {...props}
     className={twMerge('text-content-primary', variant && fontClass[variant], className)}
   />

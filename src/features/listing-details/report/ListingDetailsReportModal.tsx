@@ -66,10 +66,10 @@ export const ListingDetailsReportModal = ({ listing, isVisible, closeModal }: Pr
           {listing.generalInformation?.title}
         </TextPStandard>
         <TextPStandard>{t('listingDetails:reportModal.description')}</TextPStandard>
-        {!hiddenFields.firstName && <PersonNameField {...field('firstName')} />}
-        {!hiddenFields.email && <EmailField {...field('email')} />}
+        {!hiddenFields.firstName && <PersonNameField {...field('firstName')} validateOnBlur />}
+        {!hiddenFields.email && <EmailField {...field('email')} validateOnBlur />}
         <SelectField {...field('reason')} options={reasonOptions} />
-        <TextField {...field('details')} validateOnChange multiline numberOfLines={4} />
+        <TextField {...field('details')} validateOnBlur multiline numberOfLines={4} />
       </View>
     </BaseModal>
   );
