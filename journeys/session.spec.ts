@@ -121,3 +121,18 @@ test('who signs out leaves nothing behind for the next person', async ({ app, pa
   await page.reload();
   await expectSignedOut(page);
 });
+
+test('two people use the app side by side, each with a session of their own', async ({
+  app,
+  page,
+  other,
+}) => {
+  await app.open({ as: 'buyer' });
+  await other.app.open({ as: 'breeder' });
+  await expectSignedIn(other.page);
+  await other.page.getByRole('tab', { name: 'Profile' }).click();
+  await other.page.getByTestId('logout-button').click();
+  await expect(other.page.getByText('Welcome!')).toBeVisible();
+  await page.reload();
+  await expectSignedIn(page);
+});

@@ -8,9 +8,9 @@ type Result<Data> = {
 };
 
 const start = (site = 'brindlewick') => {
-  const services = makeServices(site);
+  const { answer } = makeServices(site);
   const send = async (request: Request) => {
-    const response = await services(request);
+    const response = await answer(request);
     assert(response, 'an answer');
     return response;
   };

@@ -1,7 +1,10 @@
+import type { WebSocket } from 'ws';
 import { appPages } from './app-pages/appPages';
+import { chatService } from './chat-service/chatService';
+import { connectChat } from './chat-service/connect';
 import { control } from './control/control';
 import { flagService } from './flag-service/flagService';
-import type { Service } from './http/Service';
+import type { Service, SocketService } from './http/Service';
 import { imageHost } from './image-host/imageHost';
 import { logCollector } from './log-collector/logCollector';
 import { mailbox } from './mailbox/mailbox';
@@ -10,7 +13,8 @@ import { marketplaceApi } from './marketplace-api/marketplaceApi';
 import { objectStorage } from './object-storage/objectStorage';
 import { sitePages } from './site-pages/sitePages';
 import { videos } from './videos/videos';
-import { makeWorld } from './world/World';
+import { makeWorld } from './world/makeWorld';
+import { cutSockets } from './world/World';
 
 /** Which service answers below which path; the first row that fits. */
 const rows: [path: string, service: Service][] = [
@@ -23,13 +27,16 @@ const rows: [path: string, service: Service][] = [
   ['/maps/api/', maps],
   ['/site/', sitePages],
   ['/mailbox', mailbox],
+  ['/chat-service/', chatService],
   ['/', appPages],
 ];
+
+const socketRows: Record<string, SocketService> = { '/chat-service/connect': connectChat };
 
 const openToOtherPages = {
   'access-control-allow-origin': '*',
   'access-control-allow-headers': '*, authorization',
-  'access-control-allow-methods': 'GET, POST, OPTIONS',
+  'access-control-allow-methods': 'GET, POST, DELETE, OPTIONS',
 };
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -37,15 +44,19 @@ const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 /** All services of one world. The control endpoint may put another world in its place. */
 export const makeServices = (site: string) => {
   let world = makeWorld(site);
-  return async (request: Request): Promise<Response | undefined> => {
+  const answer = async (request: Request): Promise<Response | undefined> => {
     const { pathname, searchParams } = new URL(request.url);
     if (pathname.startsWith('/control')) {
       return control(request, world, (next) => {
+        cutSockets(world);
         world = next;
       });
     }
     const wanted = pathname === '/' && searchParams.get('site');
-    if (wanted && wanted !== world.site) world = makeWorld(wanted);
+    if (wanted && wanted !== world.site) {
+      cutSockets(world);
+      world = makeWorld(wanted);
+    }
     const service = rows.find(([path]) => pathname.startsWith(path))?.[1] ?? appPages;
     if (service !== appPages) {
       if (world.isOffline) return undefined;
@@ -56,4 +67,15 @@ export const makeServices = (site: string) => {
     for (const [name, value] of Object.entries(openToOtherPages)) response?.headers.set(name, value);
     return response;
   };
+  const connect = async (request: Request) => {
+    const service = socketRows[new URL(request.url).pathname];
+    await pause(world.latency);
+    if (!service || world.isOffline) return undefined;
+    return (socket: WebSocket) => {
+      world.sockets.add(socket);
+      socket.on('close', () => world.sockets.delete(socket));
+      service(socket, request, world);
+    };
+  };
+  return { answer, connect };
 };

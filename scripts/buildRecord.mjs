@@ -38,7 +38,9 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     OTEL_USER: text('OTEL_USER', 'mobile'),
     OTEL_PASSWORD: text('OTEL_PASSWORD', env.OTEL_URL ? '' : 'local'),
     UNLEASH_API_KEY: text('UNLEASH_API_KEY', '*:development.local'),
-    STREAM_CHAT_API_KEY: text('STREAM_CHAT_API_KEY'),
+    STREAM_CHAT_API_KEY: text('STREAM_CHAT_API_KEY', 'local'),
+    // Only the local chat is named: the hosted one has an address that its client knows.
+    STREAM_CHAT_URL: text('STREAM_CHAT_URL', env.STREAM_CHAT_API_KEY ? '' : `${services}/chat-service`),
     SENTRY_DSN: text('SENTRY_DSN'),
     AMPLITUDE_API_KEY: text('AMPLITUDE_API_KEY', standInKey),
     SURVICATE_WORKSPACE_KEY: text('SURVICATE_WORKSPACE_KEY', standInKey),

@@ -30,7 +30,12 @@ const withOptionalParts = (config) =>
       'location',
       'microphone',
     ].map((part) => ({
-      $: { 'android:name': `android.hardware.${part}`, 'android:required': 'false' },
+      $: {
+        'android:name': `android.hardware.${part}`,
+        'android:required': 'false',
+        // A kit's own word would count otherwise.
+        'tools:replace': 'android:required',
+      },
     }));
     return { ...others, modResults };
   });

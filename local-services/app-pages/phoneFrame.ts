@@ -6,7 +6,8 @@ const frame = `<body style="margin:0;height:100vh;display:grid;place-items:cente
 /**
  * On a wide screen the page shows itself again in a frame of a phone's size, where the app finds the window that it
  * would find on a phone. The open tag at the end turns the rest of the outer page into text, so nothing of it runs.
+ * A phone's own browser knows its width here only from the screen: the page's viewport isn't set yet.
  */
 export const phoneFrame = `<script>
-if (top === self && innerWidth > 600) document.write('${frame.replaceAll('\n', '')}');
+if (top === self && Math.min(innerWidth, screen.width) > 600) document.write('${frame.replaceAll('\n', '')}');
 </script>`;

@@ -1,5 +1,6 @@
 import type { AuthTokensResult, Listing, User, UserStatus } from '@/shared-common/schema.generated';
 import type { Message, NextAnswer, Sent } from '../world/World';
+import type { ChatCommand, ChatReport } from './chatCommand';
 
 /** What can be changed while the app runs. All members may be left out. */
 export type Command = {
@@ -17,6 +18,7 @@ export type Command = {
   isOffline?: boolean;
   person?: PersonCommand;
   advert?: { id: string; listing: Partial<Listing> };
+  chat?: ChatCommand;
 };
 
 export type PersonCommand = {
@@ -35,4 +37,4 @@ export type PersonCommand = {
 export type CommandResult = { tokens?: AuthTokensResult };
 
 /** What the app has sent since the world began, and what was written to its people. */
-export type Report = Sent & { messages: Message[] };
+export type Report = Sent & { messages: Message[]; chat: ChatReport };

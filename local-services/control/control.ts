@@ -2,9 +2,11 @@ import { ListingStatus } from '@/shared-common/schema.generated';
 import { json } from '../http/answers';
 import { accountOfEmail } from '../marketplace-api/signIn';
 import { issueTokens } from '../marketplace-api/tokens';
+import { makeWorld } from '../world/makeWorld';
 import type { Account } from '../world/records';
-import { makeWorld, type World } from '../world/World';
+import { cutSockets, type World } from '../world/World';
 import type { Command, CommandResult, PersonCommand, Report } from './Command';
+import { commandChat, reportChat, tellChatOfAdvert, tellChatOfPerson } from './chatCommand';
 
 const units: Record<string, number> = { s: 1000, m: 60_000, h: 3_600_000, d: 86_400_000 };
 
@@ -46,6 +48,7 @@ const changePerson = (world: World, person: PersonCommand) => {
     if (refreshTokens === 'expire') held.expiresAt = 0;
     if (refreshTokens === 'forget') world.refreshTokens.delete(token);
   }
+  if (user) tellChatOfPerson(world, account);
   return issueTokens(world, account);
 };
 
@@ -56,8 +59,13 @@ const apply = (world: World, command: Command): CommandResult => {
   if (command.next) world.next.push(command.next);
   world.latency = command.latency ?? world.latency;
   world.isOffline = command.isOffline ?? world.isOffline;
+  if (world.isOffline) cutSockets(world);
   const advert = command.advert && world.adverts.get(command.advert.id);
-  if (advert) merge(advert.listing, command.advert?.listing ?? {});
+  if (advert) {
+    merge(advert.listing, command.advert?.listing ?? {});
+    tellChatOfAdvert(world, advert);
+  }
+  if (command.chat) commandChat(world, command.chat);
   return command.person ? { tokens: changePerson(world, command.person) } : {};
 };
 
@@ -68,7 +76,7 @@ export const control = async (
   replace: (world: World) => void,
 ): Promise<Response> => {
   if (request.method === 'GET') {
-    const report: Report = { ...current.sent, messages: current.messages };
+    const report: Report = { ...current.sent, messages: current.messages, chat: reportChat(current) };
     return json(report);
   }
   // A page of another origin can't send JSON without asking first, and gets no permission here.

@@ -1,15 +1,32 @@
 import type { SiteName } from '@/shared-common/enums/SiteName';
 import { TwoFactorAuthType, UserStatus, UserTypeEnum } from '@/shared-common/schema.generated';
+import { album } from '../pictures/pictures.mjs';
 import type { Account } from '../world/records';
 import { makeAccount } from './makeAccount';
 import { phoneNumber } from './phoneNumbers';
+import { pictureAddress } from './pictureAddress';
 import { townsOf } from './towns';
 
 type Person = { name: string; type: UserTypeEnum; isTrusted?: boolean; change?: (account: Account) => void };
 
+const getLiveUpdates = ({ user }: Account) => {
+  user.isEligibleForLiveChatUpdates = true;
+};
+
+const showKennel = ({ user }: Account) => {
+  const photos = album({ subject: 'dog', look: 'labrador', seed: 'kennel', count: 4 }).map(pictureAddress);
+  user.contactDetails = { ...user.contactDetails, website: 'www.willowbrook-kennels.example' };
+  user.breederMedia = {
+    images: photos.map((originalImage, index) => ({ id: `kennel-${index + 1}`, originalImage })),
+    videos: [
+      { id: 'kennel-film', type: 'video/mp4', url: '/videos/puppy-playing/film.mp4', thumbs: photos[0] },
+    ],
+  };
+};
+
 /** People to sign in as, each with the address NAME@demo.example. */
 const people: Person[] = [
-  { name: 'buyer', type: UserTypeEnum.Individual },
+  { name: 'buyer', type: UserTypeEnum.Individual, change: getLiveUpdates },
   { name: 'newcomer', type: UserTypeEnum.Individual, isTrusted: false },
   {
     name: 'breeder',
@@ -17,6 +34,8 @@ const people: Person[] = [
     change: (account) => {
       account.paymentPin = '1234';
       Object.assign(account.user, { hasPaymentPin: true, isKYCVerified: true, payByPinKycVerified: true });
+      getLiveUpdates(account);
+      showKennel(account);
     },
   },
   { name: 'rescue', type: UserTypeEnum.Rescue },
@@ -34,6 +53,13 @@ const people: Person[] = [
     type: UserTypeEnum.Individual,
     change: (account) => {
       account.status = UserStatus.Blocked;
+    },
+  },
+  {
+    name: 'member',
+    type: UserTypeEnum.Individual,
+    change: (account) => {
+      account.hasBuyerMembership = true;
     },
   },
 ];

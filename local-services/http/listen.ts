@@ -1,10 +1,16 @@
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
+import { type WebSocket, WebSocketServer } from 'ws';
 
-type Handler = (request: Request) => Promise<Response | undefined>;
+type Handler = {
+  answer: (request: Request) => Promise<Response | undefined>;
+  /** What to do with a WebSocket; nothing where none is offered. */
+  connect: (request: Request) => Promise<((socket: WebSocket) => void) | undefined>;
+};
 
-const toRequest = (incoming: http.IncomingMessage, origin: string) => {
+const toRequest = (incoming: http.IncomingMessage) => {
+  const origin = `http://${incoming.headers.host ?? 'localhost'}`;
   const hasBody = incoming.method !== 'GET' && incoming.method !== 'HEAD';
   const headers = Object.entries(incoming.headers).flatMap(([name, value]): [string, string][] =>
     value === undefined ? [] : [[name, String(value)]],
@@ -26,11 +32,12 @@ const send = async (response: Response, outgoing: http.ServerResponse) => {
 };
 
 /** Serves the handler on the loopback address. No answer from it means a broken connection. */
-export const listen = (port: number, handler: Handler) =>
-  new Promise<string>((resolve, reject) => {
+export const listen = (port: number, { answer, connect }: Handler) =>
+  new Promise<{ address: string; close: () => void }>((resolve, reject) => {
+    const sockets = new WebSocketServer({ noServer: true });
     const server = http.createServer(async (incoming, outgoing) => {
       try {
-        const response = await handler(toRequest(incoming, `http://${incoming.headers.host ?? 'localhost'}`));
+        const response = await answer(toRequest(incoming));
         if (response) await send(response, outgoing);
         else incoming.socket.destroy();
       } catch (error) {
@@ -39,8 +46,15 @@ export const listen = (port: number, handler: Handler) =>
         outgoing.end();
       }
     });
+    server.on('upgrade', async (incoming, stream, head) => {
+      stream.on('error', () => stream.destroy());
+      const accept = await connect(toRequest(incoming));
+      if (accept) sockets.handleUpgrade(incoming, stream, head, accept);
+      else stream.destroy();
+    });
     server.on('error', reject);
     server.listen(port, '127.0.0.1', () => {
-      resolve(`http://localhost:${(server.address() as AddressInfo).port}`);
+      const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+      resolve({ address, close: () => server.close().closeAllConnections() });
     });
   });

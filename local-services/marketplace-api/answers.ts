@@ -1,5 +1,6 @@
 import { accountAnswers } from './account';
 import type { Answer, Call } from './Call';
+import { chatAnswers } from './chat';
 import { contactAnswers } from './contact';
 import { listingFields } from './listingFields';
 import { listingAnswers } from './listings';
@@ -18,6 +19,7 @@ import { uploadAnswers } from './uploads';
 /** What Query and Mutation answer. A field that is missing here answers with an error that names it. */
 export const answers: Record<string, Answer> = {
   ...accountAnswers,
+  ...chatAnswers,
   ...contactAnswers,
   ...listingAnswers,
   ...locationAnswers,

@@ -13,9 +13,15 @@ import { sendCode, takeCode } from './codes';
 const day = 24 * 60 * 60 * 1000;
 const inWords = ({ countryCode, number }: PhoneNumberInput) => `${countryCode} ${number.replace(/^0/, '')}`;
 
-const countReveal = (call: Call) => {
+/** Who wants to write or call has verified a phone number. */
+export const signedInWithPhone = (call: Call) => {
   const account = signedIn(call);
   if (!account.user.verifications?.phoneNumber) throw new ApiError('user.contactAttemptLimit');
+  return account;
+};
+
+const countReveal = (call: Call) => {
+  const account = signedInWithPhone(call);
   const now = nowIn(call.world);
   const since = (days: number) => account.phoneReveals.filter((time) => time > now - days * day).length;
   const { daily, monthly } = siteData[siteOf(call.world)].marketplace.phoneNumberRevealLimits;

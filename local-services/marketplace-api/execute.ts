@@ -11,17 +11,13 @@ import {
   parse,
   validate,
 } from 'graphql';
+import { withOrigin } from '../http/ownAddresses';
 import { ApiError } from './ApiError';
 import { answers, fields } from './answers';
 import type { Call } from './Call';
 
 const schema = buildSchema(fs.readFileSync('schema.graphql', 'utf8'));
 const roots = [schema.getQueryType(), schema.getMutationType()];
-const ownPaths = /^\/(images|videos|storage)\//;
-
-/** Pictures and videos are kept by path, since the phone and the browser reach this machine by other names. */
-const withOrigin = (value: unknown, origin: string) =>
-  typeof value === 'string' && ownPaths.test(value) ? `${origin}${value}` : value;
 
 const resolveField: GraphQLFieldResolver<unknown, Call> = (source, args, call, info) => {
   if (roots.includes(info.parentType)) {

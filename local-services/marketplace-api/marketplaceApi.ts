@@ -1,5 +1,6 @@
 import { json } from '../http/answers';
 import type { Service } from '../http/Service';
+import { takePlanned } from '../http/takePlanned';
 import { ApiError } from './ApiError';
 import { type Operation, refusal, run } from './execute';
 import { accountOfToken } from './tokens';
@@ -13,9 +14,7 @@ export const marketplaceApi: Service = async (request, world) => {
   });
   const name = operation.operationName ?? '';
   world.sent.requests.push({ operation: name, variables: operation.variables, headers });
-  const planned = world.next.findIndex((answer) => answer.operation === name);
-  const [next] = planned < 0 ? [] : world.next.splice(planned, 1);
-  if (next?.delay) await new Promise((resolve) => setTimeout(resolve, next.delay));
+  const next = await takePlanned(world, name);
   if (next?.silence) return undefined;
   if (next?.status) return new Response('Planned failure', { status: next.status });
   try {

@@ -12,6 +12,20 @@ const refreshSeconds = 30 * 24 * 60 * 60;
 
 const encoded = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const signature = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
+
+export const signed = (payload: object) => {
+  const text = `${encoded({ alg: 'HS256', typ: 'JWT' })}.${encoded(payload)}`;
+  return `${text}.${signature(text)}`;
+};
+
+/** What a token says, if it is one of ours. */
+export const readSigned = <Payload>(token: string): Payload | undefined => {
+  const [header = '', payload = '', given = ''] = token.split('.');
+  const [expected, held] = [Buffer.from(signature(`${header}.${payload}`)), Buffer.from(given)];
+  const isOurs = held.length === expected.length && timingSafeEqual(held, expected);
+  return isOurs ? JSON.parse(Buffer.from(payload, 'base64url').toString()) : undefined;
+};
+
 const iso = (seconds: number) => new Date(seconds * 1000).toISOString();
 
 export const issueAccessToken = (world: World, { user, paymentPin, tokenGeneration }: Account) => {
@@ -26,8 +40,7 @@ export const issueAccessToken = (world: World, { user, paymentPin, tokenGenerati
     generation: tokenGeneration,
     jti: randomUUID(),
   };
-  const text = `${encoded({ alg: 'HS256', typ: 'JWT' })}.${encoded(payload)}`;
-  return { token: `${text}.${signature(text)}`, expireAt: iso(exp) };
+  return { token: signed(payload), expireAt: iso(exp) };
 };
 
 export const issueTokens = (world: World, account: Account): AuthTokensResult => {
@@ -68,16 +81,11 @@ type Payload = { id: string; exp: number; generation: number };
 /** The person whose access token this is; none without a token. */
 export const accountOfToken = (world: World, token: string | null): Account | undefined => {
   if (!token) return undefined;
-  const [header = '', payload = '', signed = ''] = token.split('.');
-  const expected = Buffer.from(signature(`${header}.${payload}`));
-  const given = Buffer.from(signed);
-  if (given.length !== expected.length || !timingSafeEqual(given, expected))
-    throw new ApiError('authenticate.invalidToken');
-  const { id, exp, generation } = JSON.parse(Buffer.from(payload, 'base64url').toString()) as Payload;
-  const account = world.accounts.get(id);
+  const payload = readSigned<Payload>(token);
+  const account = payload && world.accounts.get(payload.id);
   if (!account) throw new ApiError('authenticate.invalidToken');
   refuseClosedDoors(account);
-  if (exp * 1000 <= nowIn(world) || generation !== account.tokenGeneration)
+  if (payload.exp * 1000 <= nowIn(world) || payload.generation !== account.tokenGeneration)
     throw new ApiError('authenticate.invalidToken');
   return account;
 };

@@ -1,6 +1,6 @@
+import type { WebSocket } from 'ws';
 import { SiteName } from '@/shared-common/enums/SiteName';
-import { makeDemoData } from '../demo-data/makeDemoData';
-import { defaultFlags } from '../flag-service/defaultFlags';
+import type { Chat } from '../chat-service/records';
 import type { Account, Advert } from './records';
 
 /** A letter or text message that a service would have sent. */
@@ -46,31 +46,18 @@ export type World = {
   latency: number;
   isOffline: boolean;
   next: NextAnswer[];
+  /** Connections that stay open, of every service. */
+  sockets: Set<WebSocket>;
+  chat: Chat;
   sent: Sent;
 };
 
-const isSite = (name: string): name is SiteName => Object.values<string>(SiteName).includes(name);
+export const isSite = (name: string): name is SiteName => Object.values<string>(SiteName).includes(name);
 
 export const siteOf = ({ site }: World): SiteName => (isSite(site) ? site : SiteName.Brindlewick);
 
 export const nowIn = ({ clockOffset }: World) => Date.now() + clockOffset;
 
-export const makeWorld = (site: string): World => {
-  const { accounts, adverts } = makeDemoData(isSite(site) ? site : SiteName.Brindlewick, Date.now());
-  return {
-    site,
-    clockOffset: 0,
-    accounts: new Map(accounts.map((account) => [account.user.id, account])),
-    adverts: new Map(adverts.map((advert) => [advert.listing.id, advert])),
-    refreshTokens: new Map(),
-    codes: new Map(),
-    files: new Map(),
-    messages: [],
-    flags: defaultFlags(site),
-    variants: {},
-    latency: 0,
-    isOffline: false,
-    next: [],
-    sent: { requests: [], events: [], logs: [], uploads: [], reports: [] },
-  };
+export const cutSockets = ({ sockets }: World) => {
+  for (const socket of sockets) socket.terminate();
 };

@@ -16,6 +16,7 @@ export type Account = {
   /** Access tokens of earlier generations are refused. */
   tokenGeneration: number;
   paymentPin?: string;
+  hasBuyerMembership?: boolean;
   favouriteListings: Set<string>;
   favouritePets: Set<string>;
   savedSearches: GetListingSavedSearchResult[];

@@ -6,7 +6,7 @@ import { Root } from './Root';
 
 const { defaultFlags } = require('../../local-services/flag-service/defaultFlags');
 const { marketplaceApi } = require('../../local-services/marketplace-api/marketplaceApi');
-const { makeWorld } = require('../../local-services/world/World');
+const { makeWorld } = require('../../local-services/world/makeWorld');
 const mockFlags = defaultFlags('brindlewick');
 
 // Journeys play in a browser. Here the app runs as the phone has it: its own files, React Native's own views.

@@ -6,6 +6,7 @@ import { ListingsStack } from '@/features/listings/ListingsStack';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { getTabBarStyle } from '@/navigation/getTabBarStyle';
 import { TAB_ROUTE } from '@/navigation/routes';
+import { usePerson } from '@/services/session/person';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import { MyAccountStack, SavedStack, StreamChatStack } from './parts';
 import { TabBar } from './tab-bar/TabBar';
@@ -35,6 +36,7 @@ const AboveTabBar = ({ children }: PropsWithChildren) => (
   <SafeAreaListener onChange={() => {}}>{children}</SafeAreaListener>
 );
 
+/** What a person has opened is theirs: for the next one every tab begins at its first screen. */
 export const Tabs = () => (
   <Tab.Navigator
     initialRouteName={TAB_ROUTE.Listings}
@@ -42,6 +44,8 @@ export const Tabs = () => (
     tabBar={(props) => <TabBar {...props} />}
     screenLayout={({ children }) => <AboveTabBar>{children}</AboveTabBar>}
   >
-    {getScreens({ routes: TAB_ROUTE, routeMappings: screens, Navigator: Tab })}
+    <Tab.Group navigationKey={`person ${usePerson().number}`}>
+      {getScreens({ routes: TAB_ROUTE, routeMappings: screens, Navigator: Tab })}
+    </Tab.Group>
   </Tab.Navigator>
 );

@@ -13,6 +13,7 @@ import { customerIOManager } from '@/services/messaging/CustomerIOManager';
 import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
+import { followPerson } from './followPerson';
 
 /** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
@@ -21,6 +22,7 @@ export const prepareStart = () => {
   setupTranslations(marketplace.locale, texts, marketplace.name);
   splashScreen.keep();
   readOnBoardingMark();
+  followPerson();
   startApolloClient().then(restoreSessionAtStart);
   prefetchListings();
   loadFonts();

@@ -16,7 +16,7 @@ type SiteData = {
   categoriesInfo: CategoriesInfo;
   marketplace: MarketplaceConfig;
   externalLinks: ExternalLinks;
-  /** By namespace, in place of shared texts that name the money or country of another site. */
+  /** In place of shared texts, which speak of another site's country and money. */
   texts?: SiteTexts;
   logo: Drawing;
 };

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
+import { userScreen } from '@/features/user-profile/userScreen';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -17,7 +18,7 @@ const screens: RouteMappings<typeof STREAM_CHAT_ROUTE> = {
   [STREAM_CHAT_ROUTE.ChatNegotiationInviteToReserveNonKycModalScreen]: { getComponent: () => EmptyPlace },
   [STREAM_CHAT_ROUTE.NegotiationWithdrawRequestModalScreen]: { getComponent: () => EmptyPlace },
   [STREAM_CHAT_ROUTE.NegotiationSellerDeclineRequestModal]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.User]: { getComponent: () => EmptyPlace },
+  [STREAM_CHAT_ROUTE.User]: userScreen,
 };
 
 export const StreamChatStack = () => (

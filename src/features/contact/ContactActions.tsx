@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
-import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
-import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
+import { MentionUsHint } from './MentionUsHint';
 
 export type ContactActionsProps = {
   /** Who is to be contacted. */
@@ -54,14 +53,7 @@ export const ContactActions = ({
           {text}
         </Button>
       ))}
-      {!showMessageButton && (
-        <View className="flex-row gap-200">
-          <BaseIcon name="Tips" />
-          <TextPCaption className="shrink text-content-secondary">
-            {t('phoneNumber:modal.info.mention', { marketplace: marketplace.name })}
-          </TextPCaption>
-        </View>
-      )}
+      {!showMessageButton && <MentionUsHint />}
     </View>
   );
 };

@@ -8,6 +8,7 @@ import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { usePerson } from '@/services/session/person';
 import { getListingAge } from '@/shared-frontend/listings/getListingAge';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
@@ -109,6 +110,7 @@ const BelowDetails = ({ listing }: { listing: ListingRecord }) => {
   const [isReportOpen, setIsReportOpen] = useState(false);
   const { user: seller, slug, locationV3 } = listing;
   const openProfile = useOpenUserProfile(seller?.id);
+  const { id: reporterId = 'nobody' } = usePerson();
   return (
     <>
       <ListingDetailsPedigree listing={listing} />
@@ -141,6 +143,8 @@ const BelowDetails = ({ listing }: { listing: ListingRecord }) => {
         />
       )}
       <ListingDetailsReportModal
+        // What one person has typed, or was filled in for them, is nobody else's.
+        key={reporterId}
         listing={listing}
         isVisible={isReportOpen}
         closeModal={() => setIsReportOpen(false)}

@@ -4,10 +4,10 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 import { BuyerVasPremiumBadge } from './BuyerVasPremiumBadge';
+import { shouldDisplayPetStatusBadge } from './getPetStatusBadge';
 import type { ListingRecord } from './ListingRecord';
 import { ListingTilePackageBadge } from './ListingTilePackageBadge';
 import { PetStatusBadge } from './PetStatusBadge';
-import { shouldDisplayPetStatusBadge } from './petStatusBadge';
 import { TileBadge } from './TileBadge';
 
 type Props = { listing: ListingRecord; isBuyerVasPremiumBadgeEnabled: boolean };

@@ -3,7 +3,7 @@ import { Badge } from '@/mobile-ui-library/Badge';
 import type { PetStatus } from '@/shared-common/enums/PetStatus';
 import { makePetStatusKey } from '@/shared-common/filters/petStatusFilter';
 import { t } from '@/translations/i18n';
-import { getPetStatusBadge } from './petStatusBadge';
+import { getPetStatusBadge } from './getPetStatusBadge';
 
 type Props = { status: PetStatus; containerStyle?: StyleProp<ViewStyle> };
 

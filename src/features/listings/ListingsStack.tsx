@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { detailsScreens, litterDetailsScreen } from '@/features/listing-details/detailsScreens';
-import { EmptyPlace } from '@/navigation/EmptyPlace';
+import { userScreen } from '@/features/user-profile/userScreen';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { lazyPart } from '@/navigation/lazyPart';
@@ -17,7 +17,7 @@ const ListingsFiltersWizard = lazyPart(
 const screens: RouteMappings<typeof LISTINGS_ROUTE> = {
   ...detailsScreens,
   [LISTINGS_ROUTE.ListingsAll]: { getComponent: () => Listings, options: firstScreenHeader },
-  [LISTINGS_ROUTE.User]: { getComponent: () => EmptyPlace },
+  [LISTINGS_ROUTE.User]: userScreen,
   [LISTINGS_ROUTE.Search]: { getComponent: () => ListingsFiltersWizard, options: { headerShown: false } },
   [LISTINGS_ROUTE.LitterDetails]: litterDetailsScreen,
 };

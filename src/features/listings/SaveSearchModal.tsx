@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { lazyPart } from '@/navigation/lazyPart';
+import { usePerson } from '@/services/session/person';
 import type { SaveSearchProps } from './save-search/SaveSearchDialog';
 
 // Forms and their rules would hold up the first results.
@@ -11,6 +12,7 @@ const SaveSearchDialog = lazyPart(
 export const SaveSearchModal = (props: SaveSearchProps) => {
   // From its first opening on it stays: closing it doesn't end a save that is on its way.
   const [wasOpened, setWasOpened] = useState(props.visible);
+  const { number } = usePerson();
   if (props.visible && !wasOpened) setWasOpened(true);
-  return wasOpened && <SaveSearchDialog {...props} />;
+  return wasOpened && <SaveSearchDialog key={number} {...props} />;
 };

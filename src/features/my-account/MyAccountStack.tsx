@@ -1,12 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { FavoriteAdvertsScreen } from '@/features/saved/FavoriteAdvertsScreen';
+import { userScreen } from '@/features/user-profile/userScreen';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useSignInRequired } from '@/navigation/useSignInRequired';
 import { MyAccountMenu } from './MyAccountMenu';
+import { MyProfileScreen } from './MyProfileScreen';
+import { MyAccountBreedsList } from './pickers/MyAccountBreedsList';
+import { MyAccountLocationSearch } from './pickers/MyAccountLocationSearch';
 
 const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
@@ -14,16 +18,16 @@ const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoB
 const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   ...detailsScreens,
   [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => MyAccountMenu, options: firstScreenHeader },
-  [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => MyProfileScreen },
   [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen },
   [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => MyAccountLocationSearch },
+  [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => MyAccountBreedsList },
   [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.User]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.User]: userScreen,
   [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => EmptyPlace },

@@ -28,6 +28,8 @@ type Props<TItem> = {
   width?: number;
   loop?: boolean;
   scrollEnabled?: boolean;
+  /** Draws the slides beside the active one paler. */
+  isDimmed?: boolean;
   defaultIndex?: number;
   /** After every stop at another item. */
   onSnapToItem?: (index: number) => void;
@@ -42,6 +44,7 @@ export const Carousel = <TItem,>({
   width = itemSize,
   loop = false,
   scrollEnabled = true,
+  isDimmed = true,
   defaultIndex = 0,
   onSnapToItem,
   ref,
@@ -132,7 +135,7 @@ export const Carousel = <TItem,>({
               width: itemSize,
               opacity: offset.interpolate({
                 inputRange: offsets,
-                outputRange: slots.map((shown) => (shown === index ? 1 : 0.5)),
+                outputRange: slots.map((shown) => (shown === index || !isDimmed ? 1 : 0.5)),
               }),
             }}
           >

@@ -1,9 +1,9 @@
 import { use } from 'react';
-import type { LocationRecord } from '@/services/geolocation/LocationRecord';
-import { useGeolocation } from '@/services/geolocation/useGeolocation';
 import { logger } from '@/services/logger/logger';
 import { PermissionsContext } from '@/services/permissions/PermissionsContext';
 import { useRequestDevicePosition } from '@/services/permissions/useRequestDevicePosition';
+import type { LocationRecord } from '@/services/places/LocationRecord';
+import { useGeolocation } from '@/services/places/useGeolocation';
 import { t } from '@/translations/i18n';
 import { BaseIcon } from '../icon/BaseIcon';
 import { Spinner } from '../loader/Spinner';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getLocationValue } from '@/services/geolocation/getLocationValue';
+import { getLocationValue } from '@/services/places/getLocationValue';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';

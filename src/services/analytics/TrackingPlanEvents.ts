@@ -2,7 +2,10 @@ import type { TrackingAdvertProperties } from '@/shared-frontend/tracking/getTra
 
 type AdvertProperties = Omit<TrackingAdvertProperties, 'Pet ID' | 'Ad Pet Sex'>;
 export type ReservationAdvertProperties = AdvertProperties & { 'Ad Items Count'?: number };
-export type NegotiationAdvertProperties = AdvertProperties & { 'Pet ID'?: string };
+export type NegotiationAdvertProperties = Omit<AdvertProperties, 'Ad Price Local'> & {
+  'Ad Price Local'?: number;
+  'Pet ID'?: string;
+};
 
 export type ChannelProperties = {
   'Ad Category': string;
@@ -204,7 +207,7 @@ export type TrackingPlanEvents = {
   premiumPaywallSeen: TrackingAdvertProperties;
   vasPurchaseSuccessSeen: AnyProperties;
 
-  breederProfileViewed: { 'Breeder ID': string; 'Event Source': string };
+  breederProfileViewed: { 'Breeder ID': string; 'Event Source'?: string };
   breederProfileShared: { 'Event Source': 'Account - Edit view' | 'Breeder profile - public view' };
   viewMyProfileCtaClicked: { 'Is Breeder': boolean };
   profileUpdateStarted: { 'Profile Update Route': 'Profile Settings' | 'Unknown' };

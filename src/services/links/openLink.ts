@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@/platform/openAddress';
 import { logger } from '@/services/logger/logger';
 import { makeSafeAddress } from './makeSafeAddress';
 
@@ -16,10 +16,9 @@ export const openLink = async (
   const address = url ?? '';
   const safeAddress = makeSafeAddress(address, hidePath);
   try {
-    if (!address || !(await Linking.canOpenURL(address))) {
+    if (!address || !(await openAddress(address))) {
       throw new Error(`URL cannot be opened: "${safeAddress}"`);
     }
-    await Linking.openURL(address);
     return true;
   } catch (error) {
     // The system's own refusal quotes the whole address.

@@ -91,11 +91,14 @@ export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => 
     return true;
   };
 
+  /** Yields the record as it is on the server now. */
   const refreshUser = async () => {
     if (!contextDispatch) throw new ContextError('Missing UserDispatchContext');
     const isCurrent = watchSession();
     const me = await fetchUser(client);
-    if (me && isCurrent()) dispatch(setUser(me));
+    if (!me || !isCurrent()) return undefined;
+    dispatch(setUser(me));
+    return me;
   };
 
   return {

@@ -4,6 +4,7 @@ import { categoriesInfo } from './categoriesInfo';
 import { DravenmoorLogo } from './DravenmoorLogo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
+import { texts } from './texts';
 
 export const getDravenmoorDomain = () =>
   makeSiteDomain({
@@ -11,6 +12,6 @@ export const getDravenmoorDomain = () =>
     categoriesInfo,
     marketplace,
     externalLinks,
-    texts: { common: { under: `under \${{maxPrice}}` }, categoriesSeo: { default: 'Adverts in the US' } },
+    texts,
     logo: DravenmoorLogo,
   });

@@ -5,6 +5,7 @@ import { externalLinks } from './externalLinks';
 import { KestovaLogo } from './KestovaLogo';
 import { marketplace } from './marketplace';
 import { routes } from './routes';
+import { texts } from './texts';
 
 export const getKestovaDomain = () =>
   makeSiteDomain({
@@ -13,9 +14,6 @@ export const getKestovaDomain = () =>
     marketplace,
     routes,
     externalLinks,
-    texts: {
-      common: { under: 'under €{{maxPrice}}' },
-      categoriesSeo: { default: 'Adverts in the Netherlands' },
-    },
+    texts,
     logo: KestovaLogo,
   });

@@ -6,6 +6,7 @@ import { marketplace } from './marketplace';
 import { OlvaneLogo } from './OlvaneLogo';
 import { olvaneDrawings } from './olvaneDrawings';
 import { routes } from './routes';
+import { texts } from './texts';
 
 export const getOlvaneDomain = () =>
   makeSiteDomain({
@@ -14,7 +15,7 @@ export const getOlvaneDomain = () =>
     marketplace,
     routes,
     externalLinks,
-    texts: { common: { under: 'under {{maxPrice}} kr' }, categoriesSeo: { default: 'Adverts in Sweden' } },
+    texts,
     drawings: olvaneDrawings,
     logo: OlvaneLogo,
   });

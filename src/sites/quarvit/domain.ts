@@ -5,6 +5,7 @@ import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
 import { QuarvitLogo } from './QuarvitLogo';
 import { routes } from './routes';
+import { texts } from './texts';
 
 export const getQuarvitDomain = () =>
   makeSiteDomain({
@@ -13,6 +14,6 @@ export const getQuarvitDomain = () =>
     marketplace,
     routes,
     externalLinks,
-    texts: { common: { under: 'under {{maxPrice}} €' }, categoriesSeo: { default: 'Adverts in Spain' } },
+    texts,
     logo: QuarvitLogo,
   });

@@ -4,6 +4,7 @@ import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
 import { routes } from './routes';
+import { texts } from './texts';
 import { ZelmoraLogo } from './ZelmoraLogo';
 
 export const getZelmoraDomain = () =>
@@ -13,6 +14,6 @@ export const getZelmoraDomain = () =>
     marketplace,
     routes,
     externalLinks,
-    texts: { common: { under: 'under {{maxPrice}} €' }, categoriesSeo: { default: 'Adverts in Italy' } },
+    texts,
     logo: ZelmoraLogo,
   });

@@ -7,7 +7,7 @@ import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
 import { useAfterSignIn } from '../session/useAfterSignIn';
 import { AccountFields } from '../sign-up/AccountFields';
-import { accountFieldsOf } from '../sign-up/accountFields';
+import { accountFieldsOf } from '../sign-up/accountFieldsOf';
 import { SignUpConsents } from '../sign-up/SignUpConsents';
 import type { CodeSignUpParams } from './codeParams';
 import { useOtpSignup } from './useOtpSignup';

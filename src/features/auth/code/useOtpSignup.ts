@@ -6,7 +6,7 @@ import { validationResolverFactory } from '@/shared-common/validation/validation
 import { useRegisterUserWithTokenAndSocialMutation } from '../auth.generated';
 import { useAuthDispatch } from '../session/useAuthDispatch';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
-import type { AccountField } from '../sign-up/accountFields';
+import type { AccountField } from '../sign-up/accountFieldsOf';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readTokenPair } from '../two-factor/readSignInAnswer';
 import type { CodeSignUpParams } from './codeParams';

@@ -1,8 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
+import { BottomModal } from '@/mobile-ui-library/base/BottomModal';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH4Small } from '@/mobile-ui-library/text/TextH4Small';
@@ -19,12 +18,9 @@ import { sendNewAccountWarningSeenAmplitudeEvent } from '../tracking/authEvents'
 const text = (key: string, values?: Record<string, unknown>) =>
   t(`login:accountCreationWarningModal.${key}`, values);
 
-const atTheBottom = { justifyContent: 'flex-end', paddingHorizontal: 0 } as const;
-
 /** Asks whoever signs up with a social account that has no user yet whether they have another account. */
 export const AccountCreationWarningModal = () => {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   const account = useUnwrapParams<SocialSignupParams>();
   const { email, socialType, ostrell_source } = account;
 
@@ -39,13 +35,7 @@ export const AccountCreationWarningModal = () => {
   const openLogin = replaceWith(AUTH_ROUTE.Login, { previousRoute: undefined });
 
   return (
-    <BaseModal
-      visible
-      title={text('title')}
-      mainContainer={atTheBottom}
-      style={{ borderBottomLeftRadius: 0, borderBottomRightRadius: 0, paddingBottom: Math.max(bottom, 20) }}
-      onRequestClose={openLogin}
-    >
+    <BottomModal visible title={text('title')} onRequestClose={openLogin}>
       <View testID="account-creation-warning-modal" className="gap-300">
         <View className="items-center">
           <BaseIcon svg name="Feedback" width={120} height={120} />
@@ -85,6 +75,6 @@ export const AccountCreationWarningModal = () => {
           </Button>
         </View>
       </View>
-    </BaseModal>
+    </BottomModal>
   );
 };

@@ -17,7 +17,7 @@ import { BackButton } from '../frame/BackButton';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
 import { AccountFields } from '../sign-up/AccountFields';
-import { type AccountField, accountFieldsOf } from '../sign-up/accountFields';
+import { type AccountField, accountFieldsOf } from '../sign-up/accountFieldsOf';
 import { SignUpConsents } from '../sign-up/SignUpConsents';
 import { sendSignupUserDetailsSeenAmplitudeEvent } from '../tracking/authEvents';
 import { SignupMode, useSignupContext } from './SignupContext';

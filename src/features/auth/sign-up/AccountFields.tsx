@@ -4,7 +4,7 @@ import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormCont
 import { PersonNameField } from '@/mobile-ui-library/form/PersonNameField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { t } from '@/translations/i18n';
-import type { AccountField } from './accountFields';
+import type { AccountField } from './accountFieldsOf';
 
 const personNames: readonly AccountField[] = ['firstName', 'lastName'];
 

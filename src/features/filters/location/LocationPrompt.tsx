@@ -4,7 +4,7 @@ import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
-import type { LocationRecord } from '@/services/geolocation/LocationRecord';
+import type { LocationRecord } from '@/services/places/LocationRecord';
 import { t } from '@/translations/i18n';
 
 type Props = {

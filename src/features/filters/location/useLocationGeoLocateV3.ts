@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useIsMounted } from '@/mobile-ui-library/useIsMounted';
-import type { LocationRecord } from '@/services/geolocation/LocationRecord';
+import type { LocationRecord } from '@/services/places/LocationRecord';
 import type { LocationFilterValue } from '@/shared-common/filters/ListingsFilters';
 import { marketplace } from '@/sites';
 import { addRadiusToLocation } from './addRadiusToLocation';

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
+import { shouldDisplayPetStatusBadge } from '@/features/listing-tile/getPetStatusBadge';
 import { ListingFavoriteButton } from '@/features/listing-tile/ListingFavoriteButton';
 import { ListingTileDetails } from '@/features/listing-tile/ListingTileDetails';
 import { PetStatusBadge } from '@/features/listing-tile/PetStatusBadge';
-import { shouldDisplayPetStatusBadge } from '@/features/listing-tile/petStatusBadge';
 import { inTheFlow } from '@/mobile-ui-library/Badge';
+import { IconText } from '@/mobile-ui-library/IconText';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
@@ -14,7 +15,6 @@ import type { ListingDetail } from '@/shared-frontend/listings/makeHighlightedAt
 import { t } from '@/translations/i18n';
 import type { ListingRecord } from '../ListingRecord';
 import { ListingDetailsUserReviews } from '../seller/ListingDetailsUserReviews';
-import { IconText } from './IconText';
 import type { SharedListing } from './makeSharableListingUrl';
 import { ShareListingIcon } from './ShareListingIcon';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { IconText } from '@/mobile-ui-library/IconText';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { getMemberResponseTime } from '@/shared-frontend/users/getMemberResponseTime';
 import { t } from '@/translations/i18n';
-import { IconText } from '../header/IconText';
 import type { Seller } from '../ListingRecord';
 
 type Props = { location?: string | null; lastActive: string; memberSince: string; user?: Seller | null };

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { twMerge } from 'tailwind-merge';
-import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
-import { type ColorName, colors } from '@/mobile-ui-library/theme/theme';
+import { BaseIcon } from './icon/BaseIcon';
+import { type ColorName, colors } from './theme/theme';
 
 type Props = {
   icon: string;

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './person';
+import { signIn } from './signInSteps';
+
+test.use({ permissions: ['notifications'] });
+
+const description = (page: Page) => page.getByRole('heading', { name: 'Description', exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** The server ends the session, which the app learns from its next request. */
+const endSession = async (app: App, page: Page, email: string) => {
+  await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
+  await tab(page, 'Profile').click();
+  await page.getByText('My Adverts').click();
+  await expect(page.getByText('Welcome!')).toBeVisible();
+};
+
+const comeBack = async (page: Page, email: string) => {
+  await page.getByRole('button', { name: 'Login' }).click();
+  await signIn(page, email);
+  await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Search').click();
+};
+
+test('open pages wait for whoever opened them, and are gone for the next person', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await page
+    .getByRole('link', { name: /puppies/i })
+    .first()
+    .click();
+  const report = page.getByTestId('listing-report-button');
+  await report.click();
+  await expect(page.getByLabel('Report details')).toBeVisible();
+  await expect(page.getByLabel('First name')).toBeHidden();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+
+  await endSession(app, page, 'buyer@demo.example');
+  await page.getByRole('button', { name: 'Skip for now' }).click();
+  await expect(description(page)).toBeVisible();
+  await report.click();
+  await expect(page.getByLabel('First name')).toHaveValue('');
+  await expect(page.getByLabel('Email address')).toHaveValue('');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+
+  await tab(page, 'Profile').click();
+  await comeBack(page, 'buyer@demo.example');
+  await expect(description(page)).toBeVisible();
+
+  await endSession(app, page, 'buyer@demo.example');
+  await comeBack(page, 'breeder@demo.example');
+  await expect(page.getByRole('link', { name: /puppies/i }).first()).toBeVisible();
+  await expect(description(page)).toBeHidden();
+});

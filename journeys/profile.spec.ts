@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const removals = (page: Page) => page.getByRole('button', { name: /^clear: (Cover|Photos)/ });
+const picture = (page: Page, name: string) => page.getByRole('img', { name });
+const confirm = (page: Page) => page.getByTestId('confirm-button');
+const about = (page: Page) => page.getByLabel('About me');
+const newText = 'We breed one litter a year. '.repeat(5).trim();
+
+const openProfile = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'My Profile' }).click();
+  await expect(removals(page).first()).toBeVisible();
+};
+
+const addPhoto = async (page: Page, name: string) => {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Select Images' }).click();
+  const buffer = await page.screenshot({ type: 'jpeg' });
+  await (await chooser).setFiles({ name, mimeType: 'image/jpeg', buffer });
+};
+
+const dragOnto = async (page: Page, from: string, to: string) => {
+  const [source, target] = await Promise.all([
+    picture(page, from).boundingBox(),
+    picture(page, to).boundingBox(),
+  ]);
+  if (!source || !target) throw new Error('A photo is out of sight');
+  await page.mouse.move(source.x + 40, source.y + 80);
+  await page.mouse.down();
+  await page.waitForTimeout(700); // the long press that takes a photo
+  await page.mouse.move(target.x + 60, target.y + 60, { steps: 8 });
+  await page.mouse.up();
+};
+
+test('a breeder exchanges photos, makes the last one the cover and writes a new text', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'breeder' });
+  await openProfile(page);
+  await removals(page).nth(3).click();
+  await addPhoto(page, 'garden.jpg');
+  await expect(removals(page)).toHaveCount(4);
+  await addPhoto(page, 'kitchen.jpg');
+  await expect(removals(page)).toHaveCount(5);
+  await expect(page.getByRole('button', { name: 'Select Images' })).toBeHidden();
+
+  await picture(page, 'Photos 5').scrollIntoViewIfNeeded();
+  await dragOnto(page, 'Photos 5', 'Cover');
+  await expect(picture(page, 'Cover')).toHaveAttribute('src', /^blob:/);
+  await about(page).fill(newText);
+  await confirm(page).click();
+  await expect(page.getByText('User profile has been updated!')).toBeVisible();
+
+  await page.reload();
+  await openProfile(page);
+  await expect(removals(page)).toHaveCount(5);
+  await expect(picture(page, 'Cover')).toHaveAttribute('src', /upload-/);
+  await expect(picture(page, 'Photos 2')).not.toHaveAttribute('src', /upload-/);
+  await expect(about(page)).toHaveValue(newText);
+});
+
+test('leaving a changed profile asks first: one can stay, save or leave', async ({ app, page }) => {
+  const back = page.getByTestId('navigation-back-button').last();
+  const dialog = page.getByRole('dialog');
+  await app.open({ as: 'breeder' });
+  await openProfile(page);
+  await about(page).fill('Too short');
+  await back.click();
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  await expect(about(page)).toHaveValue('Too short');
+
+  await back.click();
+  await dialog.getByTestId('save-and-continue-button').click();
+  await expect(page.getByText('Should be at least 100 characters')).toBeVisible();
+
+  await about(page).fill(newText);
+  await app.control({ next: { operation: 'UpdateUser', status: 500 } });
+  await back.click();
+  await dialog.getByTestId('save-and-continue-button').click();
+  await expect(dialog).toBeHidden();
+  await expect(about(page)).toHaveValue(newText);
+  await back.click();
+  await dialog.getByTestId('save-and-continue-button').click();
+  await expect(about(page)).toBeHidden();
+
+  await openProfile(page);
+  await expect(about(page)).toHaveValue(newText);
+  await about(page).fill(`${newText} And one more.`);
+  await back.click();
+  await dialog.getByTestId('leave-without-saving-button').click();
+  await openProfile(page);
+  await expect(about(page)).toHaveValue(newText);
+});

@@ -1,0 +1,36 @@
+import type { Advert } from '../../world/records';
+import type { World } from '../../world/World';
+import { changePets } from '../petContext';
+import type { Conversation } from '../records';
+import { postSystemMessage } from '../updates';
+import type { Step } from './tellStory';
+
+/** One message of each kind that the marketplace posts by itself. */
+export const everyKind = (
+  world: World,
+  conversation: Conversation,
+  advert: Advert,
+  buyerId: string,
+): Step[] => {
+  const call = { initiatorId: buyerId, receiverId: advert.sellerId };
+  const kinds: [type: string, meta: Record<string, unknown>, text?: string][] = [
+    ['BuyerApplicationSubmitted', { homeType: 'House with a garden', otherPets: ['None'] }],
+    ['PetContextSet', { PetName: advert.pets[0]?.name }],
+    ['CallMissed', { ...call, callStatus: 'Missed', callType: 'audio_call' }],
+    ['CallConducted', { ...call, callStatus: 'Conducted', callType: 'default', duration: 754 }],
+    ['ViewingRequest', {}, 'A viewing was asked for: Saturday at 3 pm.'],
+    ['Announcement', {}, 'Pay inside the app only: your money is protected here.'],
+  ];
+  const posts = kinds.map(
+    ([type, meta, text], index): Step => [
+      60 - index,
+      () => postSystemMessage(world, conversation.id, type, meta, text),
+    ],
+  );
+  const some = advert.pets.slice(0, 2).map(({ id }) => id);
+  return [
+    [61, buyerId, 'Hello, I have answered your questions.'],
+    ...posts,
+    [50, () => changePets(world, conversation, advert, some)],
+  ];
+};

@@ -1,0 +1,81 @@
+import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
+import type { NegotiationInitiatedBy, NegotiationStatus } from '@/shared-common/schema.generated';
+import { setShadowBan } from '../chat-service/channelRequests';
+import { conversationsOf } from '../chat-service/conversations';
+import { tell } from '../chat-service/events';
+import { listingData } from '../chat-service/petContext';
+import type { ChatDevice } from '../chat-service/records';
+import { moveNegotiation, updateChannelData } from '../chat-service/updates';
+import { userView } from '../chat-service/views';
+import { writeMessage } from '../chat-service/writing';
+import { accountOfEmail } from '../marketplace-api/signIn';
+import type { Account, Advert } from '../world/records';
+import { cutSockets, type World } from '../world/World';
+
+/** People are named by their addresses. All but the last two members are about the conversation `channelId`. */
+export type ChatCommand = {
+  channelId?: string;
+  write?: { as: string; text?: string; attachments?: object[] };
+  /** With `frozen` it takes no more messages. */
+  data?: Partial<ChatChannelCustomData>;
+  negotiation?: {
+    status: NegotiationStatus;
+    metadata?: Parameters<typeof moveNegotiation>[3];
+    /** Begins a new one. */
+    initiatedBy?: NegotiationInitiatedBy;
+  };
+  shadowBan?: { of: string; isBanned: boolean };
+  refusesConnections?: boolean;
+  /** Ends all open connections; the apps may connect again. */
+  cutsConnections?: boolean;
+};
+
+export type ChatReport = {
+  conversations: { id: string; name: string; members: string[] }[];
+  devices: Record<string, ChatDevice[]>;
+};
+
+const emailOf = ({ accounts }: World, userId: string) =>
+  accounts.get(userId)?.user.contactDetails?.email ?? userId;
+
+export const reportChat = (world: World): ChatReport => ({
+  conversations: [...world.chat.conversations.values()].map(({ id, data, members }) => ({
+    id,
+    name: data.name ?? '',
+    members: [...members.keys()].map((userId) => emailOf(world, userId)),
+  })),
+  devices: Object.fromEntries(
+    [...world.chat.devices].map(([userId, devices]) => [emailOf(world, userId), devices]),
+  ),
+});
+
+export const commandChat = (world: World, command: ChatCommand) => {
+  const { channelId, write, data, negotiation, shadowBan, refusesConnections, cutsConnections } = command;
+  world.chat.refusesConnections = refusesConnections ?? world.chat.refusesConnections;
+  if (cutsConnections) cutSockets(world);
+  if (!channelId) return;
+  const conversation = world.chat.conversations.get(channelId);
+  if (!conversation) throw new Error(`There is no conversation ${channelId}`);
+  const userId = (email: string) => accountOfEmail(world, email)?.user.id ?? email;
+  if (data) updateChannelData(world, channelId, data);
+  if (write) writeMessage(world, conversation, { ...write, userId: userId(write.as) });
+  if (negotiation)
+    moveNegotiation(world, channelId, negotiation.status, negotiation.metadata, negotiation.initiatedBy);
+  if (shadowBan) setShadowBan(world, conversation, userId(shadowBan.of), shadowBan.isBanned);
+};
+
+/** Conversations carry copies of what they need to know of an advert and of their members. */
+export const tellChatOfAdvert = (world: World, advert: Advert) => {
+  for (const { id, data } of world.chat.conversations.values()) {
+    if (data.listing?.id === advert.listing.id)
+      updateChannelData(world, id, { listing: listingData(advert) });
+  }
+};
+
+export const tellChatOfPerson = (world: World, { user: { id } }: Account) => {
+  const user = userView(world, id);
+  for (const conversation of conversationsOf(world, id)) {
+    tell(world, conversation, (_, isWatching) => (isWatching ? { type: 'user.updated', user } : undefined));
+    updateChannelData(world, conversation.id, {});
+  }
+};

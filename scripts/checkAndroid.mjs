@@ -1,0 +1,45 @@
+// What can be read of the native project without building it: each of these has stopped a build or a first start.
+import { execSync } from 'node:child_process';
+import fs from 'node:fs';
+import path from 'node:path';
+import { env } from './steps.mjs';
+
+const read = (file) => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
+const ask = (question) =>
+  JSON.parse(execSync(`npx expo-modules-autolinking ${question} --platform android --json`, { env }));
+const complaints = [];
+
+const kits = [
+  ...Object.values(ask('react-native-config').dependencies).map(
+    ({ platforms }) => platforms.android?.sourceDir,
+  ),
+  ...ask('resolve').modules.flatMap(({ projects }) => projects.map(({ sourceDir }) => sourceDir)),
+].filter(Boolean);
+
+for (const kit of kits) {
+  if (/\bjcenter\(\)/.test(read(path.join(kit, 'build.gradle'))))
+    complaints.push(`${kit} calls jcenter(), which Gradle no longer has`);
+}
+
+const manifest = read('android/app/src/main/AndroidManifest.xml');
+const removed = [...manifest.matchAll(/android:name="([^"]+)" tools:node="remove"/g)].map(([, name]) => name);
+const receivers = kits
+  .flatMap((kit) => read(path.join(kit, 'src/main/AndroidManifest.xml')).split('<service').slice(1))
+  .filter((service) => service.includes('com.google.firebase.MESSAGING_EVENT'))
+  .map((service) => service.match(/android:name="\.?([^"]+)"/)[1]);
+const left = receivers.filter((name) => !removed.some((other) => other.endsWith(name)));
+if (left.length !== 1) complaints.push(`One service gets the system's pushes, not ${left.length}: ${left}`);
+
+for (const [feature] of manifest.matchAll(/<uses-feature[^>]*>/g)) {
+  if (!/required="false"/.test(feature) || !/tools:replace="android:required"/.test(feature))
+    complaints.push(`A phone without this part wouldn't get the app: ${feature}`);
+}
+
+const { client } = JSON.parse(read('android/app/google-services.json'));
+for (const { api_key, client_info } of client) {
+  if (!/^A[\w-]{38}$/.test(api_key[0].current_key))
+    complaints.push(`Firebase refuses the key of ${client_info.android_client_info.package_name}`);
+}
+
+for (const complaint of complaints) console.error(complaint);
+process.exit(complaints.length ? 1 : 0);

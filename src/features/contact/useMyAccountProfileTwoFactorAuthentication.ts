@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useForm } from '@/mobile-ui-library/form/useForm';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import type { MinimalUserFragment } from '@/services/user/user.generated';
+import { useUser } from '@/services/user/useUser';
+import { TwoFactorAuthType } from '@/shared-common/schema.generated';
+
+const { Sms, Email, Off } = TwoFactorAuthType;
+
+export const use2faField = { name: 'use2fa', label: 'otp:profile.enable2FA' } as const;
+
+const hasNumber = (user?: MinimalUserFragment) => Boolean(user?.contactDetails?.phoneNumber?.number);
+const hasVerifiedNumber = (user?: MinimalUserFragment) =>
+  hasNumber(user) && Boolean(user?.verifications?.phoneNumber);
+
+/** Whether signing in with a password also asks for a code sent to the phone. */
+export const useMyAccountProfileTwoFactorAuthentication = () => {
+  const notification = useNotification();
+  const { user, update2FASetting, update2FASettingLoading, refreshUser } = useUser({
+    update: {
+      onError: notification.graphqlErrorNotification,
+      onCompleted: () => notification.successNotification('myAccount:profile.2faSuccessfulUpdate'),
+    },
+  });
+  const setting = user?.twoFactorAuthentication;
+  const use2faFieldDefaultValue = setting === Sms;
+  const form = useForm({ mode: 'onBlur', defaultValues: { use2fa: use2faFieldDefaultValue } });
+
+  const followSetting = useEffectEvent(() => form.reset({ use2fa: use2faFieldDefaultValue }));
+  useEffect(() => {
+    if (setting) followSetting();
+  }, [setting]);
+
+  /** Codes to a number that was never proved would lock the user out. It may have been proved in a conversation. */
+  const canReceiveCodes = async () =>
+    hasVerifiedNumber(user) || hasVerifiedNumber(await refreshUser().catch(() => undefined));
+
+  /** Rejects when the setting isn't saved; the user has been told. */
+  const onSubmit = async () => {
+    const { use2fa } = form.getValues();
+    const isAllowed = use2fa && setting !== Sms ? await canReceiveCodes() : hasNumber(user);
+    if (!isAllowed) {
+      notification.errorNotification('myAccount:profile.phoneNumberRequired');
+      throw new Error('Two-factor sign-in needs a verified phone number');
+    }
+    // Codes by e-mail are set elsewhere: an empty box doesn't speak of them.
+    if (!use2fa && setting === Email) return;
+    await update2FASetting({ variables: { input: { setting: use2fa ? Sms : Off } } });
+  };
+
+  return {
+    form,
+    use2faFieldDefaultValue,
+    loading: update2FASettingLoading,
+    onSubmit,
+    /** Whether the setting is saved. */
+    handleSubmit: () =>
+      onSubmit().then(
+        () => true,
+        () => false,
+      ),
+  };
+};

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { GTMEventType } from '@/services/analytics/GTMEventType';
+import { useAnalytics } from '@/services/analytics/useAnalytics';
+import { useUser } from '@/services/user/useUser';
+import { marketplace } from '@/sites';
+import type { ContactDetails } from './phone-numbers/phoneNumbers';
+import { PhoneRevealSource, phoneRevealedAmplitudeEvent } from './phone-numbers/phoneRevealedAmplitudeEvent';
+import { useUserContactDetails } from './phone-numbers/useUserContactDetails';
+
+type Options = {
+  /** Whose numbers. */
+  userId: string;
+  listing?: Parameters<typeof phoneRevealedAmplitudeEvent>[0]['listing'];
+  showIsPhoneOtpModal: () => void;
+  /** Asks again by itself when this turns true. */
+  isSetPhoneOtpSuccess: boolean;
+};
+
+export const usePhoneNumberButton = ({
+  userId,
+  listing,
+  showIsPhoneOtpModal,
+  isSetPhoneOtpSuccess,
+}: Options) => {
+  const { user } = useUser();
+  const { track } = useAnalytics();
+  const [userBreederContactDetails, setDetails] = useState<ContactDetails | null>(null);
+  const [isPhoneNumberModalVisible, setIsVisible] = useState(false);
+  const isMyOwnListing = userId === user?.id;
+
+  const trackReveal = () => {
+    if (listing?.id) {
+      phoneRevealedAmplitudeEvent({ listing, source: PhoneRevealSource.ListingDetails });
+      track(GTMEventType.CallListing, { adv_id: listing.id, user_id: userId });
+    } else if (userId) {
+      phoneRevealedAmplitudeEvent({ source: PhoneRevealSource.UserProfile });
+      track(GTMEventType.CallDirect, { user_id: userId });
+    }
+  };
+
+  const { onPhoneNumberRequest, loading } = useUserContactDetails({
+    userId,
+    listingId: listing?.id,
+    petId: listing?.petId,
+    marketplace,
+    notification: useNotification(),
+    onContactAttemptLimitError: showIsPhoneOtpModal,
+    onSuccess: (details) => {
+      setDetails(details);
+      setIsVisible(true);
+      trackReveal();
+    },
+  });
+
+  const askAgain = useEffectEvent(onPhoneNumberRequest);
+  useEffect(() => {
+    if (isSetPhoneOtpSuccess) askAgain();
+  }, [isSetPhoneOtpSuccess]);
+
+  const closeModal = () => setIsVisible(false);
+  return {
+    handlePhonePress: onPhoneNumberRequest,
+    loading,
+    mode: isMyOwnListing ? ('showPhoneNumber' as const) : ('call' as const),
+    isMyOwnListing,
+    isPhoneNumberModalVisible,
+    userBreederContactDetails,
+    closeModal,
+  };
+};

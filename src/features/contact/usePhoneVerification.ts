@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { PhoneNumberOtpValues } from './verification/PhoneNumberOtpModalContainer';
+
+type Verification = {
+  /** Rises with each opening, so that the window begins at its first step. */
+  opening: number;
+  isVisible: boolean;
+  isVerified: boolean;
+};
+
+/** The one verification window of a group of contact buttons, and what they hear of it. */
+export const usePhoneVerification = () => {
+  const navigation = useNavigation();
+  const [{ opening, isVisible, isVerified }, setVerification] = useState<Verification>({
+    opening: 0,
+    isVisible: false,
+    isVerified: false,
+  });
+  const hide = () => setVerification((held) => ({ ...held, isVisible: false }));
+
+  // The conversation opens over the last step: whoever comes back has read it.
+  useEffect(() => (isVerified ? navigation.addListener('blur', hide) : undefined), [isVerified, navigation]);
+
+  return {
+    showIsPhoneOtpModal: () =>
+      setVerification((held) => ({ opening: held.opening + 1, isVisible: true, isVerified: false })),
+    isSetPhoneOtpSuccess: isVerified,
+    /** The window's `key`. */
+    phoneOtpModalKey: opening,
+    phoneOtpModal: {
+      visible: isVisible,
+      onClose: hide,
+      onSuccess: ({ phoneNumber }: PhoneNumberOtpValues) => {
+        // A window that was closed in the meantime starts nothing.
+        if (phoneNumber.number) setVerification((held) => ({ ...held, isVerified: held.isVisible }));
+      },
+    },
+  };
+};

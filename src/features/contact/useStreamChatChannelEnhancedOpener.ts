@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { STREAM_CHAT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
+import { FeatureFlags } from '@/services/flags/FeatureFlags';
+import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { logger } from '@/services/logger/logger';
+import { useUserFromToken } from '@/services/session/userFromToken';
+import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
+import { chatMissingPetIdAmplitudeEvent } from './opener/chatMissingPetIdAmplitudeEvent';
+import { type ChannelHandlers, useStreamChatChannelOpener } from './opener/useStreamChatChannelOpener';
+
+type Options = ChannelHandlers & {
+  showIsPhoneOtpModal: () => void;
+  /** Opens the conversation by itself when this turns true. */
+  isSetPhoneOtpSuccess: boolean;
+  listing?: { id: string };
+  pet?: { id: string };
+  user?: { id: string } | null;
+  chatSource?: ChatOstrellSource;
+};
+
+/** Opens the conversation about a listing or with a user, after proof of a phone number if it takes one. */
+export const useStreamChatChannelEnhancedOpener = ({
+  showIsPhoneOtpModal,
+  isSetPhoneOtpSuccess,
+  listing,
+  pet,
+  user,
+  chatSource,
+  ...handlers
+}: Options) => {
+  const navigation = useNavigation();
+  const isPetListingSearchEnabled = useFeatureFlag(FeatureFlags.PetListingSearch);
+  const isPhoneVerified = useUserFromToken()?.verifications?.phoneNumber ?? true;
+  const isVerificationPending = useRef(false);
+
+  const openConversation = (channelId: string) => {
+    if (isPetListingSearchEnabled && listing?.id && !pet?.id) {
+      chatMissingPetIdAmplitudeEvent({ listingId: listing.id, channelId, chatSource });
+    }
+    // Whoever has gone elsewhere isn't called back.
+    if (!navigation.isFocused()) return;
+    navigation.navigate(TAB_ROUTE.StreamChat, {
+      screen: STREAM_CHAT_ROUTE.StreamChatChannel,
+      initial: false,
+      pop: true,
+      params: { channelId, chatSource },
+    });
+  };
+
+  const { openChannel, loading } = useStreamChatChannelOpener({
+    ...handlers,
+    user,
+    notification: useNotification(),
+    onSuccess: openConversation,
+    onError: (error) =>
+      logger.recordError(error, 'StreamChatCannotOpenChannelFromMessage', {
+        listingId: listing?.id,
+        petId: pet?.id,
+        userId: user?.id,
+        chatSource,
+      }),
+    onContactAttemptLimitError: async () => {
+      isVerificationPending.current = true;
+      showIsPhoneOtpModal();
+      return false;
+    },
+  });
+  const open = () => openChannel(listing?.id, pet?.id);
+
+  const openAfterVerification = useEffectEvent(() => {
+    isVerificationPending.current = false;
+    open();
+  });
+  useEffect(() => {
+    if (isSetPhoneOtpSuccess) openAfterVerification();
+  }, [isSetPhoneOtpSuccess]);
+
+  return {
+    openChannel: async () => {
+      if (!isPhoneVerified && isVerificationPending.current) showIsPhoneOtpModal();
+      else await open();
+    },
+    loading,
+  };
+};

@@ -1,0 +1,5 @@
+export enum PhoneNumberOtpModalStep {
+  PhoneNumber = 0,
+  VerificationCode = 1,
+  Success = 2,
+}

@@ -1,0 +1,27 @@
+import { useGetMyIdVerificationQuery } from '@/services/analytics/analytics.generated';
+import type { MinimalUserFragment } from '@/services/user/user.generated';
+import { MyIdVerificationStatus } from '@/shared-common/schema.generated';
+
+export const isPending = (status?: MyIdVerificationStatus | null) =>
+  status === MyIdVerificationStatus.Pending;
+export const isVerified = (status?: MyIdVerificationStatus | null) =>
+  status === MyIdVerificationStatus.Verified;
+
+type Options = { user?: Pick<MinimalUserFragment, 'identityVerificationEnabled'> };
+
+/** What the operator knows of the own identity: asked anew by each reader, told to all of them. */
+export const useFetchUserIdentityStatus = ({ user }: Options) => {
+  const { data, refetch } = useGetMyIdVerificationQuery({ fetchPolicy: 'network-only' });
+  const { status, updatedAt } = data?.getMyIdVerification ?? {};
+  const identityVerified = isVerified(status);
+  return {
+    /** Names that the check has set are neither edited nor validated. */
+    validationFreeFields: identityVerified ? ['firstName', 'lastName'] : [],
+    identityVerificationEnabled: user?.identityVerificationEnabled,
+    myIdVerificationStatus: status,
+    identityVerificationPending: isPending(status),
+    identityVerified,
+    getMyIdVerificationStatus: () => refetch(),
+    myIdVerificationUpdatedAt: updatedAt,
+  };
+};

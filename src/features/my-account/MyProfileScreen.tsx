@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
+import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { EmptyPlace } from '@/navigation/EmptyPlace';
+import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { FeatureFlags } from '@/services/flags/FeatureFlags';
+import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import type { MinimalUserFragment } from '@/services/user/user.generated';
+import { useUser } from '@/services/user/useUser';
+import type { MyProfileParams } from './myAccountParams';
+import { MyProfileBasics } from './profile/MyProfileBasics';
+import { MyProfileHeader } from './profile/MyProfileHeader';
+import { profileUpdateStartedAmplitudeEvent } from './profile/profileEvents';
+import { Tabs } from './profile/Tabs';
+import { UnsavedChangesGuard } from './UnsavedChangesGuard';
+
+const tabs = [
+  { key: 'myAccount:profile.tabs.basics', value: 'Basics' },
+  { key: 'myAccount:profile.tabs.parents.tabName', value: 'PetParents' },
+  { key: 'myAccount:profile.tabs.breeds', value: 'Breeds' },
+] as const;
+
+/** The editor of the page that buyers see. */
+export const MyProfileScreen = () => {
+  const { profileUpdateRoute: route = 'Unknown' } = useUnwrapParams<MyProfileParams>();
+  const { user } = useUser();
+  useEffect(() => {
+    profileUpdateStartedAmplitudeEvent({ route });
+  }, [route]);
+  return (
+    <UnsavedChangesGuard>
+      <ScrollView
+        className="flex-1 bg-surface-background"
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      >
+        <IdVerificationBanner />
+        {user ? <MyProfile user={user} /> : <Spinner size="large" className="p-500" />}
+      </ScrollView>
+    </UnsavedChangesGuard>
+  );
+};
+
+const MyProfile = ({ user }: { user: MinimalUserFragment }) => {
+  const navigation = useNavigation();
+  const hasTabs = useFeatureFlag(FeatureFlags.PetParents);
+  const basics = (
+    <View className="p-300">
+      <MyProfileBasics user={user} />
+    </View>
+  );
+  return (
+    <>
+      <MyProfileHeader
+        user={user}
+        onViewProfile={() => navigation.navigate(MY_ACCOUNT_ROUTE.User, { userId: user.id })}
+      />
+      {hasTabs ? (
+        <Tabs tabs={tabs}>{({ tab }) => (tab === 'Basics' ? basics : <EmptyPlace />)}</Tabs>
+      ) : (
+        basics
+      )}
+    </>
+  );
+};

@@ -1,0 +1,82 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { type ReactNode, useRef, useState } from 'react';
+import { UnsavedChangesModal } from './UnsavedChangesModal';
+import { type Guard, type GuardedForm, UnsavedChangesContext } from './unsavedChanges';
+
+const saveForm = async ({ validate, save }: GuardedForm) => {
+  if (!(await validate())) return false;
+  await save();
+  return true;
+};
+
+/** Keeps people from losing what they typed when they leave a screen. Asks for one changed form after the other. */
+export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
+  const navigation = useNavigation();
+  const [forms] = useState(() => new Map<string, () => GuardedForm>());
+  const [changed, setChanged] = useState<readonly string[]>([]);
+  const [asked, setAsked] = useState<string>();
+  const [isSaving, setIsSaving] = useState(false);
+  const settled = useRef<string[]>([]);
+  const isLeaving = useRef(false);
+  const [guard] = useState<Guard>(() => ({
+    add: (id, getForm) => {
+      forms.set(id, getForm);
+      return () => forms.delete(id);
+    },
+    setIsChanged: (id, isChanged) =>
+      setChanged((ids) => {
+        if (ids.includes(id) === isChanged) return ids;
+        return isChanged ? [...ids, id] : ids.filter((other) => other !== id);
+      }),
+  }));
+
+  const isAsking = asked !== undefined && changed.includes(asked);
+  if (asked !== undefined && !isAsking && !isSaving) setAsked(undefined);
+
+  const askNext = () => {
+    const next = [...forms].find(([id, getForm]) => getForm().isChanged && !settled.current.includes(id));
+    setAsked(next?.[0]);
+    if (next || !navigation.isFocused()) return;
+    isLeaving.current = true;
+    navigation.goBack();
+    isLeaving.current = false;
+  };
+  const settle = (id: string) => {
+    settled.current.push(id);
+    askNext();
+  };
+
+  usePreventRemove(changed.length > 0, ({ data: { action } }) => {
+    // A reset takes all screens away, since somebody has been signed out.
+    if (isLeaving.current || action.type === 'RESET') {
+      navigation.dispatch(action);
+      return;
+    }
+    settled.current = [];
+    askNext();
+  });
+
+  const save = async (id: string) => {
+    const form = forms.get(id)?.();
+    if (!form) return;
+    setIsSaving(true);
+    // A failed save has told its reason by itself.
+    const isSaved = await saveForm(form).catch(() => false);
+    setIsSaving(false);
+    if (isSaved) settle(id);
+    else setAsked(undefined);
+  };
+
+  return (
+    <UnsavedChangesContext value={guard}>
+      {children}
+      <UnsavedChangesModal
+        visible={isAsking}
+        isSaving={isSaving}
+        onSave={() => asked !== undefined && save(asked)}
+        onLeave={() => asked !== undefined && settle(asked)}
+        onCancel={() => setAsked(undefined)}
+      />
+    </UnsavedChangesContext>
+  );
+};

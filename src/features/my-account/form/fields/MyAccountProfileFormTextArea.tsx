@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import type { FormContract } from '@/mobile-ui-library/form/FormContract';
+import { TextField } from '@/mobile-ui-library/form/TextField';
+import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
+import { t } from '@/translations/i18n';
+import { translateIfExists } from '@/translations/translateIfExists';
+import type { MyAccountProfileFormField } from '../MyAccountProfileFormField';
+import { ErrorMessage } from './ErrorMessage';
+
+type Props = FormContract & { field: MyAccountProfileFormField };
+type Limits = NonNullable<MyAccountProfileFormField['counter']>;
+
+export const describeLength = (text: string, { minCharLimit, maxCharLimit }: Limits) =>
+  maxCharLimit
+    ? `${text.length}/${maxCharLimit} (${t('myAccount:minCharacters', { value: minCharLimit })})`
+    : String(text.length);
+
+/** A text of several lines with its error and its length. Its label is read out only. */
+export const MyAccountProfileFormTextArea = ({ field, ...form }: Props) => {
+  const { name, placeholder, description, label, counter } = field;
+  return (
+    <View className="gap-100">
+      <TextField
+        {...form}
+        multiline
+        numberOfLines={4}
+        placeholder={placeholder && t(placeholder)}
+        accessibilityLabel={translateIfExists(t, label ?? placeholder)}
+        description={translateIfExists(t, description)}
+        validateOnChange
+        hideErrorMessage
+        isClearable={false}
+        style={{ height: 120 }}
+        textInputStyle={placeholder ? undefined : { paddingTop: 12 }}
+      />
+      <View className="flex-row justify-between gap-200">
+        <ErrorMessage name={name} errors={{ [name]: form.error }} style={{ flex: 1 }} />
+        {counter && (
+          <TextPCaption className="text-content-secondary">
+            {describeLength(String(form.watch(name) ?? ''), counter)}
+          </TextPCaption>
+        )}
+      </View>
+    </View>
+  );
+};

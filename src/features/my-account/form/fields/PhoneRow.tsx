@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { PhoneNumberField } from '@/mobile-ui-library/form/PhoneNumberField';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
+import { t } from '@/translations/i18n';
+import type {
+  MyAccountProfileFormField,
+  ProfileFormData,
+  ProfileFormHandle,
+} from '../MyAccountProfileFormField';
+
+type Props = {
+  field: MyAccountProfileFormField;
+  form: ProfileFormHandle;
+  data?: ProfileFormData;
+  onChangePress: () => void;
+};
+
+const secondary = {
+  countryCodeName: 'secondaryPhoneNumber.countryCode',
+  numberName: 'secondaryPhoneNumber.number',
+  extensionName: 'secondaryPhoneNumber.extension',
+  numberPlaceholder: 'myAccount:profile.secondaryPhoneNumberPlaceholder',
+};
+
+/** The first number changes only through a code sent to it, unless a marketer runs the account. */
+export const PhoneRow = ({ field, form, data, onChangePress }: Props) => {
+  const { isMarketerBreederUser = false, isMarketerUser = false, marketplace } = data ?? {};
+  const isSecondary = field.name === 'secondaryPhoneNumber';
+  return (
+    <View className="flex-row items-center gap-300">
+      <View className="flex-1">
+        <PhoneNumberField
+          register={form.register}
+          unregister={form.unregister}
+          watch={form.watch}
+          setValue={form.setValue}
+          {...(isSecondary && secondary)}
+          disabled={field.disabled && !isMarketerBreederUser}
+          showExtensionInput={
+            marketplace?.showPhoneNumberExtensionInMyAccount && (isMarketerBreederUser || isMarketerUser)
+          }
+        />
+      </View>
+      {!isSecondary && !isMarketerBreederUser && (
+        <TouchableOpacity role="button" onPress={onChangePress}>
+          <TextH6SemiBold className="text-action-primary">{t('myAccount:profile.change')}</TextH6SemiBold>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+};

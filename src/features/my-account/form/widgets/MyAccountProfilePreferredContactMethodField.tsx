@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { Checkbox } from '@/mobile-ui-library/Checkbox';
+import type { FormContract } from '@/mobile-ui-library/form/FormContract';
+import { Label } from '@/mobile-ui-library/Label';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { t } from '@/translations/i18n';
+import { usePreferredContactMethodField } from './usePreferredContactMethodField';
+
+type Props = Pick<FormContract, 'name' | 'register' | 'watch' | 'setValue'> & { title: string };
+
+const methods = [
+  { method: 'Text', label: 'myAccount:profile.preferredContactMethod.text' },
+  { method: 'Call', label: 'myAccount:profile.preferredContactMethod.call' },
+] as const;
+
+export const MyAccountProfilePreferredContactMethodField = ({ title, ...form }: Props) => {
+  const { choice, onChange } = usePreferredContactMethodField(form);
+  return (
+    <View role="group" aria-label={title} className="gap-200">
+      <TextPStandard>{title}</TextPStandard>
+      <View className="flex-row gap-500">
+        {methods.map(({ method, label }) => (
+          <Checkbox
+            key={method}
+            checked={choice[method]}
+            onCheckedChange={(isTicked) => onChange(method, isTicked)}
+            renderLabel={({ nativeID }) => (
+              <Label variant="inline" nativeID={nativeID}>
+                {t(label)}
+              </Label>
+            )}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { twMerge } from 'tailwind-merge';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { colors } from '@/mobile-ui-library/theme/theme';
+
+type Props = { text: string; iconName?: string; className?: string };
+
+/** A hint in a dashed blue box. */
+export const FormStepTip = ({ text, iconName = 'Tips', className }: Props) => (
+  <View
+    className={twMerge(
+      'flex-row gap-250 rounded-[8px] border border-blue-500 border-dashed bg-blue-100 p-250',
+      className,
+    )}
+  >
+    <BaseIcon name={iconName} style={{ fontSize: 24, color: colors['blue-500'] }} />
+    <TextPStandard className="flex-1">{text}</TextPStandard>
+  </View>
+);

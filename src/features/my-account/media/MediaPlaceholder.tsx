@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+
+const tile = 'aspect-square max-w-[160px] flex-1 rounded-[8px] bg-surface-secondary';
+const row = (
+  <View className="flex-row gap-250">
+    <View className={tile} />
+    <View className={tile} />
+  </View>
+);
+
+/** Keeps the place of photos on their way, so that the text below them doesn't move under the fingers. */
+export const MediaPlaceholder = () => (
+  <View className="gap-250">
+    {row}
+    {row}
+  </View>
+);

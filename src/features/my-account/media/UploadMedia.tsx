@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { BREEDER_PROFILE_MAX_IMAGE_COUNT } from '@/shared-common/constants';
+import { t } from '@/translations/i18n';
+import { AddMediaButton } from './AddMediaButton';
+import { DraggableMediaList } from './DraggableMediaList';
+import { FormStepTip } from './FormStepTip';
+import type { MediaItem, MediaValue } from './MediaItem';
+import { MediaPlaceholder } from './MediaPlaceholder';
+import { usePhotoPicking } from './usePhotoPicking';
+
+type Props = {
+  media: MediaValue;
+  /** Stored photos are expected any moment. */
+  isLoading?: boolean;
+  getMedia: () => MediaValue;
+  onFileUpload: (files: MediaItem[]) => void;
+  onFileRemove: (file: MediaItem) => void;
+  onReorder: (images: MediaItem[]) => void;
+};
+
+export const UploadMedia = ({
+  media,
+  isLoading = false,
+  getMedia,
+  onFileUpload,
+  onFileRemove,
+  onReorder,
+}: Props) => {
+  const {
+    isLoading: isPicking,
+    accessTip,
+    addPhoto,
+    seeMorePhotos,
+  } = usePhotoPicking({ getMedia, onFileUpload });
+  const { images, videos } = media;
+  return (
+    <View className="gap-250">
+      {accessTip && (
+        <TouchableOpacity role="button" onPress={seeMorePhotos}>
+          <FormStepTip
+            iconName="NoPicture"
+            text={`${t(accessTip)} ${t('addListing:mediaLibraryPermissions.tip.fix')}`}
+          />
+        </TouchableOpacity>
+      )}
+      {images.length < BREEDER_PROFILE_MAX_IMAGE_COUNT && (
+        <AddMediaButton
+          label={t('addListing:mediaUploadForm.selectImages')}
+          count={{ current: images.length, total: BREEDER_PROFILE_MAX_IMAGE_COUNT }}
+          loading={isPicking}
+          onPress={addPhoto}
+        />
+      )}
+      {images.length + videos.length > 0 ? (
+        <DraggableMediaList media={media} onRemove={onFileRemove} onReorder={onReorder} />
+      ) : (
+        isLoading && <MediaPlaceholder />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,73 @@
+import { makeFastlyImageUrl, makeOriginalImageUrl, makeVideoUrl } from '@/mobile-ui-library/images/imageUrls';
+import type { GetUserBreederMediaQuery, MinimalUserFragment } from '@/services/user/user.generated';
+import { FileType } from '@/shared-common/enums/FileType';
+import { ImageSize } from '@/shared-common/enums/ImageSize';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import type { UpdateUserInput } from '@/shared-common/schema.generated';
+import { FileState, type MediaItem, type MediaValue } from '../media/MediaItem';
+
+/** Texts are never null and switches never absent: the fields write these themselves. */
+export type ProfileTexts = {
+  profileName: string;
+  about: string;
+  showPhoneNumber: boolean;
+  /** On sites that show them. */
+  website?: string;
+  isTransportAllowed?: boolean;
+};
+export type ProfileValues = ProfileTexts & { media: MediaValue };
+type Shown = Pick<MarketplaceConfig['breederDirectory'], 'showWebsiteField' | 'showTransportAllowedField'>;
+
+export const toProfileTexts = (
+  { about, generalInformations, contactDetails }: MinimalUserFragment,
+  { showWebsiteField, showTransportAllowedField }: Shown,
+): ProfileTexts => ({
+  profileName: generalInformations?.profileName ?? '',
+  about: about ?? '',
+  showPhoneNumber: contactDetails?.showPhoneNumber ?? false,
+  ...(showWebsiteField && { website: contactDetails?.website ?? '' }),
+  ...(showTransportAllowedField && { isTransportAllowed: contactDetails?.isTransportAllowed ?? false }),
+});
+
+const keptNames = ['firstName', 'lastName', 'companyId', 'companyName', 'charityId', 'charityName'] as const;
+
+/** What the form doesn't show goes along as it is stored. */
+export const toUpdateUserInput = (
+  values: ProfileTexts,
+  { generalInformations: held, contactDetails }: MinimalUserFragment,
+): UpdateUserInput => ({
+  about: values.about.trim(),
+  contactDetails: {
+    showPhoneNumber: values.showPhoneNumber,
+    website: values.website ?? contactDetails?.website,
+    isTransportAllowed: values.isTransportAllowed ?? contactDetails?.isTransportAllowed,
+  },
+  generalInformations: {
+    profileName: values.profileName.trim(),
+    type: held?.userType?.type,
+    ...Object.fromEntries(keptNames.flatMap((name) => (held?.[name] ? [[name, held[name]]] : []))),
+  },
+});
+
+const stored = (id: string) => ({ fileState: FileState.Uploaded, internalId: id, fileId: id });
+
+export const toMediaValue = ({ getUserBreederMedia: media }: GetUserBreederMediaQuery): MediaValue => ({
+  images: (media?.images ?? []).flatMap((image): MediaItem[] => {
+    if (!image?.id || !image.originalImage) return [];
+    const src = makeOriginalImageUrl(image.originalImage);
+    const result = makeFastlyImageUrl({ src, width: 192, fit: 'bounds' });
+    return [{ ...stored(image.id), fileType: FileType.Image, result }];
+  }),
+  videos: (media?.videos ?? []).flatMap((video): MediaItem[] =>
+    video?.id
+      ? [
+          {
+            ...stored(video.id),
+            fileType: FileType.Video,
+            result: makeVideoUrl(video.url ?? '', ImageSize.thumb749),
+            fallback: video.thumbs ?? undefined,
+          },
+        ]
+      : [],
+  ),
+});

@@ -1,0 +1,215 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Observable } from 'rxjs';
+import { ToastContext } from '@/mobile-ui-library/toast/ToastContext';
+import { amplitude } from '@/services/analytics/amplitude';
+import type { MinimalUserFragment } from '@/services/user/user.generated';
+import { UserDispatchContext, UserStateContext } from '@/services/user/userContexts';
+import { setupTranslations } from '@/translations/i18n';
+import { FileState, type MediaItem } from '../media/MediaItem';
+import { useMyAccountProfileBasics } from './useMyAccountProfileBasics';
+
+setupTranslations('en');
+const about = 'a'.repeat(100);
+const user = { id: 'ann', about } as MinimalUserFragment;
+
+let failing: string[];
+let sent: Record<string, unknown>[];
+let answerMedia: () => void;
+let mockUploads: (name: string) => Promise<string | undefined>;
+jest.mock('@/services/uploads/useFileUpload', () => ({
+  useFileUpload: () => ({
+    uploadFile: async ({ name }: { name: string }) => {
+      const fileId = await mockUploads(name);
+      return fileId && { fileId };
+    },
+  }),
+}));
+
+const answers: Record<string, object> = {
+  GetUserBreederMedia: {
+    getUserBreederMedia: {
+      images: [{ id: 'old', originalImage: 'https://images.example/old.jpg' }],
+      videos: [{ id: 'film', url: 'https://images.example/film', thumbs: '' }],
+    },
+  },
+  UpdateUser: { updateUser: { user: null, emailChanged: false } },
+  SetUserBreederMedia: { setUserBreederMedia: true },
+};
+
+const link = new ApolloLink(
+  ({ operationName = '', variables }) =>
+    new Observable((observer) => {
+      const answer = () => {
+        const isFailing = failing.includes(operationName);
+        observer.next(isFailing ? { errors: [{ message: 'refused' }] } : { data: answers[operationName] });
+        observer.complete();
+      };
+      if (operationName === 'GetUserBreederMedia') answerMedia = answer;
+      else {
+        sent.push({ [operationName]: variables.input });
+        answer();
+      }
+    }),
+);
+
+const picked = (name: string): MediaItem => ({
+  fileType: 'IMAGE',
+  fileState: FileState.Selected,
+  internalId: name,
+  file: { uri: `file:///${name}`, name },
+});
+
+const draw = () => {
+  const toasts: string[] = [];
+  const client = new ApolloClient({ link, cache: new InMemoryCache() });
+  const toastContext = {
+    addToast: ({ content }: { content: unknown }) => toasts.push(String(content)),
+    removeToast: () => {},
+  };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ApolloProvider client={client}>
+      <ToastContext value={toastContext}>
+        <UserDispatchContext value={() => {}}>
+          <UserStateContext value={{ user }}>{children}</UserStateContext>
+        </UserDispatchContext>
+      </ToastContext>
+    </ApolloProvider>
+  );
+  const { result } = renderHook(
+    () => {
+      const basics = useMyAccountProfileBasics(user);
+      return { ...basics, isDirty: basics.form.formState.isDirty };
+    },
+    { wrapper },
+  );
+  const { form } = result.current;
+  const images = () => form.getValues('media').images;
+  return {
+    toasts,
+    result,
+    form,
+    images,
+    write: (text: string) => act(() => form.setValue('about', text, { shouldDirty: true })),
+    pick: (name: string) =>
+      act(() => {
+        const media = form.getValues('media');
+        form.setValue('media', { ...media, images: [...media.images, picked(name)] }, { shouldDirty: true });
+      }),
+    /** Whether the save told of a failure. */
+    submit: async () => {
+      let outcome = 'saved';
+      await act(() =>
+        result.current.onSubmit().catch(() => {
+          outcome = 'rejected';
+        }),
+      );
+      return outcome;
+    },
+  };
+};
+const loaded = async () => {
+  const profile = draw();
+  await act(async () => answerMedia());
+  return profile;
+};
+const setMedia = (images: string[]) => ({ SetUserBreederMedia: { images, videos: ['film'] } });
+
+beforeEach(() => {
+  failing = [];
+  sent = [];
+  mockUploads = async (name) => `id of ${name}`;
+  jest.spyOn(amplitude, 'profileUpdated').mockReset();
+});
+
+test('media that arrive in a changed form join what was picked, and the text stays', async () => {
+  const { write, pick, images, form, result, submit } = draw();
+  write('b'.repeat(100));
+  pick('new');
+  await act(async () => answerMedia());
+  expect(images().map(({ internalId }) => internalId)).toEqual(['old', 'new']);
+  expect(form.getValues('about')).toBe('b'.repeat(100));
+  await waitFor(() => expect(result.current.isDirty).toBe(true));
+  expect(await submit()).toBe('saved');
+  expect(sent).toContainEqual(setMedia(['old', 'id of new']));
+  await waitFor(() => expect(result.current.isDirty).toBe(false));
+});
+
+test('a save without the stored media asks for them again, and never stores an empty list', async () => {
+  failing = ['GetUserBreederMedia'];
+  const { write, result, submit, toasts } = await loaded();
+  write('b'.repeat(100));
+  const saving = submit();
+  await act(async () => answerMedia());
+  expect(await saving).toBe('saved');
+  expect(sent.map((request) => Object.keys(request)[0])).toEqual(['UpdateUser']);
+  expect(toasts.at(-1)).toBe('User profile has been updated!');
+
+  failing = [];
+  write('c'.repeat(100));
+  const again = submit();
+  await act(async () => answerMedia());
+  await again;
+  expect(sent).toContainEqual(setMedia(['old']));
+  await waitFor(() => expect(result.current.isDirty).toBe(false));
+});
+
+test.each([
+  ['a photo that fails', [], undefined, 'Some of the media'],
+  ['a refused text', ['UpdateUser'], 'id of new', 'Unknown'],
+  ['a refused order', ['SetUserBreederMedia'], 'id of new', 'Unknown'],
+])(
+  '%s keeps the form changed, and the next save sends what is missing',
+  async (_name, refused, id, toast) => {
+    const { write, pick, images, result, submit, toasts } = await loaded();
+    write('b'.repeat(100));
+    pick('new');
+    failing = refused;
+    mockUploads = async () => id;
+    expect(await submit()).toBe('rejected');
+    expect(toasts.join()).toContain(toast);
+    expect(toasts.join()).not.toContain('has been updated');
+    expect(images()[1]).toMatchObject({ internalId: 'new', fileId: id });
+    await waitFor(() => expect(result.current.isDirty).toBe(true));
+
+    failing = [];
+    const uploads = jest.fn(async () => 'id of new');
+    mockUploads = uploads;
+    expect(await submit()).toBe('saved');
+    expect(uploads).toHaveBeenCalledTimes(id ? 0 : 1);
+    expect(sent.at(-1)).toEqual(setMedia(['old', 'id of new']));
+    await waitFor(() => expect(result.current.isDirty).toBe(false));
+  },
+);
+
+test('what is edited while the photos are on their way stays, and a second save waits for the first', async () => {
+  const { write, pick, form, result } = await loaded();
+  pick('new');
+  let finish = () => {};
+  mockUploads = () =>
+    new Promise((resolve) => {
+      finish = () => resolve('id of new');
+    });
+  let saves: Promise<void>[] = [];
+  await act(async () => {
+    saves = [result.current.onSubmit()];
+  });
+  expect(form.getValues('media').images[1]?.fileState).toBe(FileState.Uploading);
+  write('b'.repeat(100));
+  await act(async () => {
+    saves.push(result.current.onSubmit());
+  });
+  expect(sent.filter((request) => 'UpdateUser' in request)).toHaveLength(1);
+  await act(async () => {
+    finish();
+    await Promise.all(saves);
+  });
+  expect(sent.at(-1)).toEqual(setMedia(['old', 'id of new']));
+  expect(form.getValues('about')).toBe('b'.repeat(100));
+  expect(sent.filter((request) => 'UpdateUser' in request).at(-1)).toMatchObject({
+    UpdateUser: { about: 'b'.repeat(100) },
+  });
+  await waitFor(() => expect(result.current.isDirty).toBe(false));
+});

@@ -1,0 +1,154 @@
+import { useApolloClient } from '@apollo/client/react';
+import { equal } from '@wry/equality';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useForm } from '@/mobile-ui-library/form/useForm';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { MediaUploadError } from '@/services/uploads/MediaUploadError';
+import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
+import { GetUserBreederMediaDocument, type MinimalUserFragment } from '@/services/user/user.generated';
+import { useUser } from '@/services/user/useUser';
+import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { marketplace } from '@/sites';
+import { FileState, type MediaItem, type MediaValue, noMedia } from '../media/MediaItem';
+import { updateMediaWithChanges } from '../media/mediaOperations';
+import { useUploadBreederMedia } from '../media/useUploadBreederMedia';
+import { profileAboutSectionAddedAmplitudeEvent, profileUpdatedAmplitudeEvent } from './profileEvents';
+import { type ProfileValues, toMediaValue, toProfileTexts, toUpdateUserInput } from './profileValues';
+import { UserBreederProfileSchema } from './UserBreederProfileSchema';
+
+const resolver = validationResolverFactory<ProfileValues>(UserBreederProfileSchema);
+
+const isUploaded = ({ fileState }: MediaItem) => fileState === FileState.Uploaded;
+const onServer = ({ images, videos }: MediaValue): MediaValue => ({
+  images: images.filter(isUploaded),
+  videos: videos.filter(isUploaded),
+});
+const isOnServer = ({ images, videos }: MediaValue) => [...images, ...videos].every(isUploaded);
+
+/** What was picked before the stored items had arrived comes after them. */
+const mergeMedia = (stored: MediaValue, picked: MediaValue): MediaValue => {
+  const ids = new Set([...stored.images, ...stored.videos].map(({ internalId }) => internalId));
+  const isNew = ({ internalId }: MediaItem) => !ids.has(internalId);
+  return {
+    images: [...stored.images, ...picked.images.filter(isNew)],
+    videos: [...stored.videos, ...picked.videos.filter(isNew)],
+  };
+};
+
+/** The texts, switches and photos of the public profile. */
+export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
+  const notification = useNotification();
+  const client = useApolloClient();
+  const { updateUser } = useUser({ update: { onError: notification.graphqlErrorNotification } });
+  const texts = toProfileTexts(user, marketplace.breederDirectory);
+  const [defaultValues] = useState<ProfileValues>({ ...texts, media: noMedia });
+  // What the server has, as far as the form knows.
+  const saved = useRef(defaultValues);
+  const followed = useRef(user);
+  const form = useForm<ProfileValues>({ resolver, mode: 'onBlur', defaultValues });
+  const { getValues, setValue, reset, trigger, formState } = form;
+  const { errors } = formState;
+  const [isLoadingMedia, setIsLoadingMedia] = useState(true);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const hasStoredMedia = useRef(false);
+  const aboutAtLoad = useRef(user.about);
+  const running = useRef<Promise<void>>(undefined);
+
+  /** Counts as unchanged from now on. What stands in the fields stays. */
+  const setSaved = (values: Partial<ProfileValues>) => {
+    saved.current = { ...saved.current, ...values };
+    reset(saved.current, { keepValues: true });
+  };
+  // The form's own mark goes out for a moment whenever its clean state is replaced.
+  const isChanged = () => !equal(getValues(), saved.current);
+  const uploadBreederMedia = useUploadBreederMedia({
+    notification,
+    modifyMedia: (changed) =>
+      setValue('media', updateMediaWithChanges(getValues('media'), changed), { shouldDirty: true }),
+  });
+
+  const fetchMedia = async () => {
+    const { data } = await client.query({ query: GetUserBreederMediaDocument, fetchPolicy: 'network-only' });
+    return toMediaValue(data ?? {});
+  };
+  const loadMedia = async () => {
+    const stored = await fetchMedia();
+    if (hasStoredMedia.current) return;
+    hasStoredMedia.current = true;
+    setValue('media', mergeMedia(stored, getValues('media')));
+    setSaved({ media: stored });
+  };
+  const loadFirst = useEffectEvent(() => {
+    loadMedia()
+      .catch(notification.graphqlErrorNotification)
+      .finally(() => setIsLoadingMedia(false));
+  });
+  useEffect(() => loadFirst(), []);
+
+  // The account may change elsewhere, and the server may store a text in another form.
+  const followUser = useEffectEvent(() => {
+    if (isSubmitting || user === followed.current) return;
+    followed.current = user;
+    const next = { ...saved.current, ...texts };
+    if (isChanged() || equal(saved.current, next)) return;
+    saved.current = next;
+    reset(next);
+  });
+  useEffect(() => followUser(), [user, isSubmitting]);
+
+  const noteFirstAbout = (about: string) => {
+    if (aboutAtLoad.current?.trim() || !about.trim()) return;
+    profileAboutSectionAddedAmplitudeEvent();
+    aboutAtLoad.current = about;
+  };
+
+  const save = async () => {
+    // Without the stored media, saving the form's lists would delete them.
+    const refusal = hasStoredMedia.current
+      ? undefined
+      : await loadMedia().catch((error: unknown) => ({ error }));
+    if (!(await trigger('media'))) throw new MediaUploadError('Too many photos or videos');
+    const { media, ...submitted } = getValues();
+    noteFirstAbout(submitted.about);
+
+    const [update, upload] = await Promise.allSettled([
+      updateUser({ variables: { input: toUpdateUserInput(submitted, user) } }),
+      refusal ? media : uploadBreederMedia(media),
+    ]);
+    if (update.status === 'rejected') throw update.reason;
+    if (upload.status === 'rejected') throw upload.reason;
+    setSaved({ ...submitted, media: refusal ? saved.current.media : onServer(upload.value) });
+    profileUpdatedAmplitudeEvent({ isBreeder: isBreederOrFeaturedBreeder(user) });
+    if (!isOnServer(upload.value)) {
+      if (refusal) notification.graphqlErrorNotification(refusal.error);
+      throw new MediaUploadError('Some photos or videos are not uploaded');
+    }
+    notification.successNotification('myAccount:profile.userBreederProfileHasBeenUpdated');
+  };
+
+  /** Saves what the form holds. Rejects when some of it isn't saved; the user has been told. */
+  const onSubmit = async () => {
+    if (running.current) {
+      // Its photos are still on their way: another pass would store the list without them.
+      await running.current.catch(() => {});
+      if (!isChanged()) return;
+    }
+    setIsSubmitting(true);
+    running.current = save().finally(() => {
+      running.current = undefined;
+      setIsSubmitting(false);
+    });
+    await running.current;
+  };
+
+  return {
+    form,
+    isLoadingMedia,
+    loading: isLoadingMedia || isSubmitting,
+    shouldDisableSubmit: Boolean(errors.about || errors.media || errors.profileName),
+    onSubmit,
+    handleSubmit: async () => {
+      if (await trigger()) await onSubmit().catch(() => {});
+    },
+  };
+};

@@ -1,0 +1,77 @@
+import { Share, View } from 'react-native';
+import { PhoneNumberOtpModal } from '@/features/contact/PhoneNumberOtpModal';
+import { UserChat } from '@/features/contact/UserChat';
+import { UserPhoneNumberContainer } from '@/features/contact/UserPhoneNumberContainer';
+import { usePhoneVerification } from '@/features/contact/usePhoneVerification';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { makeSharableUserUrl } from '@/navigation/makeSharableUserUrl';
+import { LISTINGS_ROUTE } from '@/navigation/routes';
+import { useRedirect } from '@/navigation/useRedirect';
+import { logger } from '@/services/logger/logger';
+import { useAuth } from '@/services/session/useAuth';
+import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
+import { marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
+import {
+  BreederProfileShareSourceEnum,
+  sendBreederProfileSharedAmplitudeEvent,
+} from '../breederProfileEvents';
+import type { ProfileUser } from '../ProfileUser';
+import { shouldShowPhoneNumberOnUserDetails } from './shouldShowPhoneNumberOnUserDetails';
+
+const share = async (user: ProfileUser) => {
+  try {
+    const message = makeSharableUserUrl(user);
+    if (!message) return;
+    await Share.share({ message });
+    sendBreederProfileSharedAmplitudeEvent({ eventSource: BreederProfileShareSourceEnum.PublicView });
+  } catch (error) {
+    logger.recordError(error, 'UserContactShareError');
+  }
+};
+
+type Props = { user: ProfileUser; openChatOnMount?: boolean };
+
+export const UserContactAndShare = ({ user, openChatOnMount }: Props) => {
+  const { isAuthorized, isAuthorizing } = useAuth();
+  const { welcomePageRedirect } = useRedirect();
+  const { showIsPhoneOtpModal, isSetPhoneOtpSuccess, phoneOtpModalKey, phoneOtpModal } =
+    usePhoneVerification();
+  const contact = { userId: user.id, showIsPhoneOtpModal, isSetPhoneOtpSuccess };
+  return (
+    <View className="flex-row flex-wrap items-center justify-evenly border-t border-border-secondary py-200">
+      {!user.contactDetails?.phoneCallsOnly && (
+        <UserChat
+          {...contact}
+          user={user}
+          isAuthorized={isAuthorizing ? undefined : isAuthorized}
+          autoOpen={openChatOnMount}
+          redirectToWelcomePage={() =>
+            welcomePageRedirect({
+              previousRoute: LISTINGS_ROUTE.User,
+              params: { userId: user.id, openChatOnMount: true },
+              ostrell_source: AuthOstrellSource.Chat,
+            })
+          }
+        />
+      )}
+      <UserPhoneNumberContainer
+        {...contact}
+        showPhoneNumber={shouldShowPhoneNumberOnUserDetails({
+          user,
+          shouldShowPhoneNumberForRescue: marketplace.shouldShowPhoneNumberForRescue,
+        })}
+      />
+      <Button
+        variant="ghost-primary"
+        testID="share-user-button"
+        icon={({ color, size }) => <BaseIcon name="Share" style={{ color, fontSize: size }} />}
+        onPress={() => share(user)}
+      >
+        {t('userDetails:information.shareUser')}
+      </Button>
+      <PhoneNumberOtpModal key={phoneOtpModalKey} {...phoneOtpModal} />
+    </View>
+  );
+};

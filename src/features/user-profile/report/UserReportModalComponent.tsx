@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
+import { SelectField } from '@/mobile-ui-library/form/SelectField';
+import { TextField } from '@/mobile-ui-library/form/TextField';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { t } from '@/translations/i18n';
+import type { ReportSubject, useUserReport } from './useUserReport';
+
+type Props = ReturnType<typeof useUserReport> & {
+  subject: ReportSubject;
+  visible: boolean;
+  onClose: () => void;
+};
+
+export const UserReportModalComponent = ({
+  reasonOptions,
+  submitReport,
+  visible,
+  form,
+  onClose,
+  loading,
+  subject,
+}: Props) => {
+  const { errors, isDirty } = form.formState;
+  const field = (name: 'reason' | 'details') => ({
+    ...form,
+    name,
+    unregister: keepValueOnLeave(form),
+    error: errors[name],
+    placeholder: t(`userReport:${name}Placeholder`),
+  });
+  return (
+    <BaseModal
+      visible={visible}
+      title={t('userReport:title')}
+      onRequestClose={onClose}
+      footer={
+        <View className="mt-300 flex-row gap-200 px-300">
+          <Button variant="secondary" size="large" className="flex-1" onPress={onClose}>
+            {t('common:cancel')}
+          </Button>
+          <Button
+            size="large"
+            className="flex-1"
+            loading={loading}
+            disabled={!isDirty}
+            onPress={() => submitReport()}
+          >
+            {t('userReport:submit')}
+          </Button>
+        </View>
+      }
+    >
+      <View className="gap-250">
+        <TextPStandard>
+          <TextPStandard className="text-content-secondary">{t('userReport:reportingUser')}: </TextPStandard>
+          {subject.user.name}
+        </TextPStandard>
+        <TextPStandard>{t('userReport:description')}</TextPStandard>
+        <SelectField {...field('reason')} options={reasonOptions} />
+        <TextField {...field('details')} multiline numberOfLines={5} />
+      </View>
+    </BaseModal>
+  );
+};

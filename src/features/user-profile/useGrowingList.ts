@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+
+type Page<TItem> = {
+  items: TItem[];
+  metadata?: { page?: number | null; totalPages?: number | null; total?: number | null } | null;
+};
+
+const nothing = { page: 0, totalPages: 0, total: 0, start: 0 };
+
+/** A list that grows page by page. Whoever begins anew gets the first page in place of all. */
+export const useGrowingList = <TItem>(
+  fetchPage: (page: number) => Promise<Page<TItem> | null | undefined>,
+) => {
+  const [list, setList] = useState<typeof nothing & { items: TItem[] }>({ ...nothing, items: [] });
+  const [loading, setLoading] = useState(false);
+  const run = useRef({ number: 0, isLoading: false });
+
+  const load = async (page: number) => {
+    const number = run.current.number + 1;
+    run.current = { number, isLoading: true };
+    setLoading(true);
+    // A page that failed is the next one to be asked for again.
+    const answer = await fetchPage(page).catch(() => undefined);
+    if (run.current.number !== number) return;
+    run.current.isLoading = false;
+    setLoading(false);
+    if (!answer) return;
+    const { items, metadata } = answer;
+    setList((held) => ({
+      items: page === 1 ? items : [...held.items, ...items],
+      page: metadata?.page ?? page,
+      totalPages: metadata?.totalPages ?? 0,
+      total: metadata?.total ?? 0,
+      start: page === 1 ? number : held.start,
+    }));
+  };
+
+  const hasMore = list.page < list.totalPages;
+  return {
+    ...list,
+    loading,
+    hasMore,
+    begin: () => load(1),
+    loadMore: () => {
+      if (hasMore && !run.current.isLoading) load(list.page + 1);
+    },
+  };
+};

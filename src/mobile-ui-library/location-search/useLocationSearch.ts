@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { LocationRecord } from '@/services/places/LocationRecord';
+import { type PlacePrediction, useGeolocation } from '@/services/places/useGeolocation';
+import { marketplace } from '@/sites';
+import { useIsMounted } from '../useIsMounted';
+import { getCountryCode } from './getCountryCode';
+
+const PAUSE = 300;
+
+/** A place as a form may hold it: one read back from the API lacks some of its parts. */
+export type KnownLocation = { formatted?: string | null; raw?: unknown };
+
+type Options = { defaultLocation?: KnownLocation | null; onPress: (location: LocationRecord) => void };
+
+export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
+  const [startedFrom, setStartedFrom] = useState<KnownLocation | null>();
+  const [inputValue, setInputValue] = useState('');
+  const [selectedCountryCode, setSelectedCountryCode] = useState(marketplace.countryCode);
+  const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
+  const { geolocate, autocompleteSearch, loading } = useGeolocation({ countryCode: selectedCountryCode });
+  const isMounted = useIsMounted();
+  const picks = useRef(0);
+
+  if (defaultLocation && defaultLocation !== startedFrom) {
+    setStartedFrom(defaultLocation);
+    setInputValue(defaultLocation.formatted ?? '');
+    setSelectedCountryCode(getCountryCode(defaultLocation.raw) ?? selectedCountryCode);
+  }
+
+  const search = useEffectEvent(async (text: string) => (text ? await autocompleteSearch(text) : null));
+  useEffect(() => {
+    let isOutdated = false;
+    const timer = setTimeout(async () => {
+      const found = await search(inputValue.trim());
+      if (!isOutdated) setSuggestions(found ?? []);
+    }, PAUSE);
+    return () => {
+      isOutdated = true;
+      clearTimeout(timer);
+    };
+  }, [inputValue, selectedCountryCode]);
+
+  const hand = (location: LocationRecord) => {
+    setInputValue(location.formatted);
+    onPress(location);
+  };
+
+  return {
+    inputValue,
+    setInputValue,
+    suggestions,
+    loading,
+    selectedCountryCode,
+    selectCountry: (countryCode: string) => {
+      setSelectedCountryCode(countryCode);
+      setInputValue('');
+    },
+    onLocate: (location: LocationRecord | null) => location && hand(location),
+    onSuggestionPress: async ({ place_id }: PlacePrediction) => {
+      picks.current += 1;
+      const pick = picks.current;
+      const location = await geolocate({ placeId: place_id });
+      // Of two quick presses the last one counts, and none after the search has closed.
+      if (location && isMounted() && pick === picks.current) hand(location);
+    },
+  };
+};

@@ -1,0 +1,8 @@
+import { Linking } from 'react-native';
+
+/** Opens an address outside of the app and tells whether the system knows how. */
+export const openAddress = async (address: string): Promise<boolean> => {
+  if (!(await Linking.canOpenURL(address))) return false;
+  await Linking.openURL(address);
+  return true;
+};

@@ -1,0 +1,5 @@
+export const StreamChatCallType = {
+  Video: 'Video',
+  Audio: 'Audio',
+} as const;
+export type StreamChatCallType = (typeof StreamChatCallType)[keyof typeof StreamChatCallType];

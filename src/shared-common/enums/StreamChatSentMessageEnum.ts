@@ -1,0 +1,6 @@
+export const StreamChatSentMessageEnum = {
+  Text: 'Text',
+  Attachment: 'Attachment',
+} as const;
+export type StreamChatSentMessageEnum =
+  (typeof StreamChatSentMessageEnum)[keyof typeof StreamChatSentMessageEnum];

@@ -1,0 +1,8 @@
+import { localTexts } from '@/sites/localTexts';
+
+export const texts = localTexts({
+  country: 'Spain',
+  postcode: '28013',
+  regions: ['Region', 'Province'],
+  price: (amount) => `${amount} €`,
+});

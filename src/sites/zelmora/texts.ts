@@ -1,0 +1,8 @@
+import { localTexts } from '@/sites/localTexts';
+
+export const texts = localTexts({
+  country: 'Italy',
+  postcode: '20121',
+  regions: ['Region', 'Province'],
+  price: (amount) => `${amount} €`,
+});
