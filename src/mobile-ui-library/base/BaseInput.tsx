@@ -55,6 +55,8 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
 // Reaches to its left neighbour only, so that a press on the eye never empties the field.
 const CLEAR_AREA = { top: 16, right: 16, bottom: 16, left: 4 };
 
+const trim = (text: string) => text.trim();
+
 export const BaseInput = ({
   value = '',
   onChangeText,
@@ -79,7 +81,7 @@ export const BaseInput = ({
   prefix,
   postfix,
   mask,
-  tidyText = (text) => text.trim(),
+  tidyText = trim,
   style,
   textInputStyle,
   ...props
