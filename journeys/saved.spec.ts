@@ -34,6 +34,27 @@ test('favourites stand on pages, and taking the last one off a page leads to the
   await openPageTwo(page);
 });
 
+test('a heart is the same on the card, the page and among the favourites', async ({ app, page }) => {
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 0 } });
+  await app.open({ as: 'buyer' });
+  const heart = hearts(page).filter({ visible: true }).first();
+  await page.getByRole('link').first().click();
+  await expect(page.getByRole('heading', { name: 'Description', exact: true })).toBeVisible();
+  await heart.click();
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+
+  await openSaved(page);
+  await heart.click();
+  await expect(heart).toHaveAttribute('aria-pressed', 'false');
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await expect(heart).toHaveAttribute('aria-pressed', 'false');
+  expect((await app.sent()).requests.map(({ operation }) => operation)).toEqual(
+    expect.arrayContaining(['AddListingToFavorites', 'RemoveListingFromFavorites']),
+  );
+});
+
 test('coming back from an advert brings the list up to date', async ({ app, page }) => {
   await app.control({ person: { email: 'buyer@demo.example', favourites: 2 } });
   await app.open({ as: 'buyer' });

@@ -27,12 +27,19 @@ test('who has signed in stays signed in, start after start', async ({ app, page 
   expect(JSON.stringify(logs)).not.toContain('eyJ');
 });
 
-test('a start without a network is signed out, the next one signed in again', async ({ app, page }) => {
+test('a start without a network signs in and shows adverts by itself, once there is one', async ({
+  app,
+  page,
+  context,
+}) => {
   await app.control({ isOffline: true });
   await app.open({ as: 'buyer' });
-  await expectSignedOut(page);
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('No internet connection')).toBeVisible();
   await app.control({ isOffline: false });
-  await page.reload();
+  await context.setOffline(false);
+  await expect(page.getByRole('link').first()).toBeVisible();
   await expectSignedIn(page);
 });
 

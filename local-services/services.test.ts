@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { answers } from './marketplace-api/answers';
 import { makeServices } from './services';
 
 type Result<Data> = {
@@ -189,9 +190,12 @@ test('an uploaded picture can be fetched under the address that the API gives', 
   assert.equal(await picture.text(), 'picture');
 });
 
-test('an operation without an answer fails with its name', async () => {
-  const { errors } = await start().run('{ getPetPaymentParticipant { id } }');
-  assert.match(errors?.[0]?.message ?? '', /getPetPaymentParticipant/);
+test('an operation without an answer fails with its name', async (context) => {
+  const { me } = answers;
+  context.after(() => Object.assign(answers, { me }));
+  delete answers.me;
+  const { errors } = await start().run('{ me { id } }');
+  assert.match(errors?.[0]?.message ?? '', /"me"/);
 });
 
 test('every site has its adverts', async () => {

@@ -11,6 +11,7 @@ import { mailbox } from './mailbox/mailbox';
 import { maps } from './maps/maps';
 import { marketplaceApi } from './marketplace-api/marketplaceApi';
 import { objectStorage } from './object-storage/objectStorage';
+import { paymentProvider } from './payment-provider/paymentProvider';
 import { sitePages } from './site-pages/sitePages';
 import { videos } from './videos/videos';
 import { makeWorld } from './world/makeWorld';
@@ -28,6 +29,7 @@ const rows: [path: string, service: Service][] = [
   ['/site/', sitePages],
   ['/mailbox', mailbox],
   ['/chat-service/', chatService],
+  ['/payment-provider/', paymentProvider],
   ['/', appPages],
 ];
 

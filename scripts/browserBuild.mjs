@@ -34,11 +34,21 @@ const fingerprint = () => {
   return hash.digest('hex');
 };
 
+/** What only later parts share isn't needed for the first screen, so the page runs it after that. */
+const putSharedCodeLast = (file) => {
+  const html = fs.readFileSync(file, 'utf8');
+  const shared = /<script src="[^"]*\/__common-[^>]*><\/script>/;
+  const first = /<script src="[^"]*\/index-[^>]*><\/script>/;
+  const [script = ''] = html.match(shared) ?? [];
+  fs.writeFileSync(file, html.replace(shared, '').replace(first, (found) => `${found}${script}`));
+};
+
 export const buildForBrowser = () => {
   const wanted = fingerprint();
   if (fs.existsSync(mark) && fs.readFileSync(mark, 'utf8') === wanted) return;
   console.log('Building the app for the browser. The first time takes a minute.');
   execSync(`npx expo export --platform web --output-dir ${folder}`, { stdio: 'inherit', env });
+  putSharedCodeLast(path.join(folder, 'index.html'));
   fs.writeFileSync(mark, wanted);
 };
 

@@ -33,8 +33,9 @@ const missing = sources.flatMap((file) =>
     .readFileSync(path.join('src', file), 'utf8')
     .split('\n')
     .flatMap((line, index) =>
-      [...line.matchAll(/(\bt\(|Notification\(|i18nKey=)?(['"`])(\w+:\w[^'"`\s$]*)\2/g)]
-        .filter(([, lookUp, , key]) => isMissing(key, Boolean(lookUp)))
+      [...line.matchAll(/(\bt\(|Notification\(|i18nKey=|=== )?(['"`])(\w+:\w[^'"`\s$]*)\2/g)]
+        // A key that is compared comes from the server.
+        .filter(([, lookUp, , key]) => lookUp !== '=== ' && isMissing(key, Boolean(lookUp)))
         .map(([, , , key]) => `src/${file}:${index + 1}  ${key}`),
     ),
 );

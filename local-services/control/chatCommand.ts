@@ -5,10 +5,11 @@ import { conversationsOf } from '../chat-service/conversations';
 import { tell } from '../chat-service/events';
 import { listingData } from '../chat-service/petContext';
 import type { ChatDevice } from '../chat-service/records';
-import { moveNegotiation, updateChannelData } from '../chat-service/updates';
+import { type moveNegotiation, updateChannelData } from '../chat-service/updates';
 import { userView } from '../chat-service/views';
 import { writeMessage } from '../chat-service/writing';
 import { accountOfEmail } from '../marketplace-api/signIn';
+import { changeStatus } from '../reservations/changeStatus';
 import type { Account, Advert } from '../world/records';
 import { cutSockets, type World } from '../world/World';
 
@@ -59,8 +60,7 @@ export const commandChat = (world: World, command: ChatCommand) => {
   const userId = (email: string) => accountOfEmail(world, email)?.user.id ?? email;
   if (data) updateChannelData(world, channelId, data);
   if (write) writeMessage(world, conversation, { ...write, userId: userId(write.as) });
-  if (negotiation)
-    moveNegotiation(world, channelId, negotiation.status, negotiation.metadata, negotiation.initiatedBy);
+  if (negotiation) changeStatus(world, channelId, negotiation.status, negotiation);
   if (shadowBan) setShadowBan(world, conversation, userId(shadowBan.of), shadowBan.isBanned);
 };
 

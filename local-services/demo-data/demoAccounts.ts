@@ -1,11 +1,17 @@
 import type { SiteName } from '@/shared-common/enums/SiteName';
-import { TwoFactorAuthType, UserStatus, UserTypeEnum } from '@/shared-common/schema.generated';
+import {
+  PetPaymentKycStatus,
+  TwoFactorAuthType,
+  UserStatus,
+  UserTypeEnum,
+} from '@/shared-common/schema.generated';
 import { album } from '../pictures/pictures.mjs';
 import type { Account } from '../world/records';
 import { makeAccount } from './makeAccount';
 import { phoneNumber } from './phoneNumbers';
 import { pictureAddress } from './pictureAddress';
 import { townsOf } from './towns';
+import { uuidOf } from './uuidOf';
 
 type Person = { name: string; type: UserTypeEnum; isTrusted?: boolean; change?: (account: Account) => void };
 
@@ -34,6 +40,8 @@ const people: Person[] = [
     change: (account) => {
       account.paymentPin = '1234';
       Object.assign(account.user, { hasPaymentPin: true, isKYCVerified: true, payByPinKycVerified: true });
+      account.paymentAccount = { id: uuidOf('payment account'), kycStatus: PetPaymentKycStatus.Verified };
+      account.bankDetails = { accountNumber: '31926819', routingNumber: '608371' };
       getLiveUpdates(account);
       showKennel(account);
     },

@@ -5,6 +5,7 @@ import { contactAnswers } from './contact';
 import { listingFields } from './listingFields';
 import { listingAnswers } from './listings';
 import { locationAnswers } from './locations';
+import { negotiationAnswers } from './negotiations';
 import { paymentAnswers } from './payments';
 import { petParentAnswers } from './petParents';
 import { profileAnswers } from './profile';
@@ -23,6 +24,7 @@ export const answers: Record<string, Answer> = {
   ...contactAnswers,
   ...listingAnswers,
   ...locationAnswers,
+  ...negotiationAnswers,
   ...paymentAnswers,
   ...petParentAnswers,
   ...profileAnswers,

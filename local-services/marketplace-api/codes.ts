@@ -7,7 +7,8 @@ const minute = 60 * 1000;
 const letters = [...'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'];
 const digits = [...'0123456789'];
 
-type Purpose = 'otp' | 'twoFactor' | 'phone' | 'registration' | 'activation' | 'password' | 'redirect';
+type Purpose =
+  'otp' | 'twoFactor' | 'phone' | 'registration' | 'activation' | 'password' | 'redirect' | 'onboarding';
 type Sending = {
   purpose: Purpose;
   to: string;

@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { Chat } from '../chat-service/records';
+import type { Charge, PaymentIntent, PetPayment } from '../reservations/records';
 import type { Account, Advert } from './records';
 
 /** A letter or text message that a service would have sent. */
@@ -28,6 +29,8 @@ export type Sent = {
   logs: unknown[];
   uploads: { id: string; type: string; size: number }[];
   reports: unknown[];
+  /** The money that buyers have paid. */
+  charges: Charge[];
 };
 
 export type World = {
@@ -49,6 +52,9 @@ export type World = {
   /** Connections that stay open, of every service. */
   sockets: Set<WebSocket>;
   chat: Chat;
+  petPayments: Map<string, PetPayment>;
+  /** By the secret that the buyer's app shows. */
+  paymentIntents: Map<string, PaymentIntent>;
   sent: Sent;
 };
 

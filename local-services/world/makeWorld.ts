@@ -3,6 +3,7 @@ import { addConversations } from '../chat-service/demo/addConversations';
 import { emptyChat } from '../chat-service/records';
 import { makeDemoData } from '../demo-data/makeDemoData';
 import { defaultFlags } from '../flag-service/defaultFlags';
+import { addReservations } from '../reservations/addReservations';
 import { isSite, type World } from './World';
 
 export const makeWorld = (site: string): World => {
@@ -23,8 +24,11 @@ export const makeWorld = (site: string): World => {
     next: [],
     sockets: new Set(),
     chat: emptyChat(),
-    sent: { requests: [], events: [], logs: [], uploads: [], reports: [] },
+    petPayments: new Map(),
+    paymentIntents: new Map(),
+    sent: { requests: [], events: [], logs: [], uploads: [], reports: [], charges: [] },
   };
   addConversations(world);
+  addReservations(world);
   return world;
 };

@@ -7,6 +7,7 @@ import type {
   User,
   UserStatus,
 } from '@/shared-common/schema.generated';
+import type { BankDetails, PaymentAccount } from '../reservations/records';
 
 /** A person with what only the service knows of them. `user` holds the fields of the own account too. */
 export type Account = {
@@ -17,6 +18,8 @@ export type Account = {
   tokenGeneration: number;
   paymentPin?: string;
   hasBuyerMembership?: boolean;
+  paymentAccount?: PaymentAccount;
+  bankDetails?: BankDetails;
   favouriteListings: Set<string>;
   favouritePets: Set<string>;
   savedSearches: GetListingSavedSearchResult[];

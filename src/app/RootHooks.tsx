@@ -1,9 +1,11 @@
 import { type PropsWithChildren, useEffect } from 'react';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useAmplitudeInit } from '@/services/analytics/useAmplitudeInit';
 import { logger } from '@/services/logger/logger';
 import { useCustomerIoWatcher } from '@/services/messaging/useCustomerIoWatcher';
 import { useStripeInit } from '@/services/payments/useStripeInit';
 import { UserContextController } from '@/services/user/UserContextController';
+import { RefreshFailureContext } from '@/services/user/userContexts';
 import { FiltersController } from '@/shared-frontend/search/FiltersController';
 import { ListingsSearchCriteriaController } from '@/shared-frontend/search/ListingsSearchCriteriaController';
 import { marketplace } from '@/sites';
@@ -13,13 +15,16 @@ export const RootHooks = ({ children }: PropsWithChildren) => {
   useCustomerIoWatcher();
   useAmplitudeInit();
   useStripeInit('pet-payments');
+  const { graphqlErrorNotification } = useNotification();
   useEffect(() => logger.logInfo('[Root] App Started'), []);
 
   return (
-    <UserContextController>
-      <ListingsSearchCriteriaController marketplace={marketplace}>
-        <FiltersController>{children}</FiltersController>
-      </ListingsSearchCriteriaController>
-    </UserContextController>
+    <RefreshFailureContext value={graphqlErrorNotification}>
+      <UserContextController>
+        <ListingsSearchCriteriaController marketplace={marketplace}>
+          <FiltersController>{children}</FiltersController>
+        </ListingsSearchCriteriaController>
+      </UserContextController>
+    </RefreshFailureContext>
   );
 };

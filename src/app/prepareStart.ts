@@ -1,3 +1,4 @@
+import { followHearts } from '@/features/listing-tile/hearts';
 import { prefetchListings } from '@/features/listings/prefetchListings';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
@@ -14,6 +15,7 @@ import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 import { followPerson } from './followPerson';
+import { tryAgainOnReturn } from './tryAgainOnReturn';
 
 /** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
@@ -23,7 +25,8 @@ export const prepareStart = () => {
   splashScreen.keep();
   readOnBoardingMark();
   followPerson();
-  startApolloClient().then(restoreSessionAtStart);
+  followHearts();
+  startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
   prefetchListings();
   loadFonts();
   amplitude.initialize();

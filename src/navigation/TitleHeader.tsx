@@ -1,19 +1,32 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { twMerge } from 'tailwind-merge';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
 
+type Props = Pick<NativeStackHeaderProps, 'options'> & {
+  /** No line below: the screen's own colour sets it apart, or nothing shall. */
+  isBare?: boolean;
+};
+
 /** A header with a title between what the screen's options put to its sides. */
-export const TitleHeader = ({ options }: Pick<NativeStackHeaderProps, 'options'>) => {
+export const TitleHeader = ({ options, isBare = false }: Props) => {
   const { top } = useSafeAreaInsets();
   const { title, headerLeft, headerRight } = options;
   return (
-    <View className="border-b border-border-secondary bg-surface-primary pb-100" style={{ paddingTop: top }}>
+    <View
+      className={twMerge('bg-surface-primary pb-100', !isBare && 'border-b border-border-secondary')}
+      style={{ paddingTop: top }}
+    >
       <View className="h-[44px] flex-row items-center gap-200 px-250">
         <View className="min-w-[64px] items-start">{headerLeft?.({})}</View>
-        <TextH3PalmMedium role="heading" numberOfLines={1} className="flex-1 text-center">
-          {title}
-        </TextH3PalmMedium>
+        {title ? (
+          <TextH3PalmMedium role="heading" numberOfLines={1} className="flex-1 text-center">
+            {title}
+          </TextH3PalmMedium>
+        ) : (
+          <View className="flex-1" />
+        )}
         <View className="min-w-[64px] items-end">{headerRight?.({})}</View>
       </View>
     </View>

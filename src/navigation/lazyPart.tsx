@@ -1,5 +1,12 @@
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
 import { startIsOver } from '@/platform/startIsOver';
+
+type Options = {
+  /** For a large part that many never open: it is fetched when it is. */
+  isFetchedWhenOpened?: boolean;
+  /** What shows meanwhile. */
+  fallback?: ReactNode;
+};
 
 /**
  * A part of the app that the first screen can do without. It is fetched once the start is over, or earlier when
@@ -7,6 +14,7 @@ import { startIsOver } from '@/platform/startIsOver';
  */
 export const lazyPart = <TProps extends object = object>(
   load: () => Promise<ComponentType<TProps>>,
+  { isFetchedWhenOpened = false, fallback = null }: Options = {},
 ): ComponentType<TProps> => {
   let loaded: ComponentType<TProps> | undefined;
   const fetchPart = async () => {
@@ -14,17 +22,19 @@ export const lazyPart = <TProps extends object = object>(
     return { default: loaded };
   };
   const LazyPart = lazy(fetchPart);
-  startIsOver()
-    .then(fetchPart)
-    .catch(() => {
-      // Fetched when it is opened.
-    });
+  if (!isFetchedWhenOpened) {
+    startIsOver()
+      .then(fetchPart)
+      .catch(() => {
+        // Fetched when it is opened.
+      });
+  }
 
   return (props) => {
     // Never exchanged while it shows: that would begin the part anew.
     const [Shown] = useState<ComponentType<TProps>>(() => loaded ?? LazyPart);
     return (
-      <Suspense fallback={null}>
+      <Suspense fallback={fallback}>
         <Shown {...props} />
       </Suspense>
     );

@@ -1,7 +1,24 @@
 export type PaymentSettings = { publishableKey: string; urlScheme: string; merchantIdentifier: string };
+
+export type PaymentSheetSettings = {
+  merchantDisplayName: string;
+  paymentIntentClientSecret: string;
+  allowsDelayedPaymentMethods: boolean;
+  returnURL: string;
+  googlePay?: { merchantCountryCode: string; testEnv: boolean };
+  applePay?: { merchantCountryCode: string };
+};
+
+/** `code` is "Canceled" when the person closed the sheet. */
+export type PaymentSheetError = { code: string; message: string };
+type Outcome = { error?: PaymentSheetError };
+
 export type PaymentService = {
   /** Whether a link belongs to a payment, which then goes on. */
   handleURLCallback: (url: string) => Promise<boolean>;
   initStripe: (settings: PaymentSettings) => Promise<void>;
   resetPaymentSheetCustomer: () => Promise<void>;
+  initPaymentSheet: (settings: PaymentSheetSettings) => Promise<Outcome>;
+  /** Takes the payment of the latest `initPaymentSheet`. Without an error, the money is paid. */
+  presentPaymentSheet: () => Promise<Outcome>;
 };

@@ -10,4 +10,6 @@ export const payments: PaymentService = {
   resetPaymentSheetCustomer: async () => {
     await (await loadKit()).resetPaymentSheetCustomer();
   },
+  initPaymentSheet: async (settings) => (await loadKit()).initPaymentSheet(settings),
+  presentPaymentSheet: async () => (await loadKit()).presentPaymentSheet(),
 };

@@ -2,11 +2,11 @@ import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomDat
 import { ListingStatus, NegotiationInitiatedBy, NegotiationStatus } from '@/shared-common/schema.generated';
 import { siteData } from '../../demo-data/siteData';
 import { uuidOf } from '../../demo-data/uuidOf';
+import { changeStatus } from '../../reservations/changeStatus';
 import type { Advert } from '../../world/records';
 import { siteOf, type World } from '../../world/World';
 import { changePets } from '../petContext';
 import type { Conversation } from '../records';
-import { moveNegotiation } from '../updates';
 import { film, photos, vaccinationCard } from './attachments';
 import { everyKind } from './everyKind';
 import { longTalk } from './lines';
@@ -71,10 +71,17 @@ export const makeStories = (world: World): Story[] => {
   };
   const firstPet = ({ pets }: Advert) => pets[0]?.id;
   const reservation = ({ id }: Conversation): Step[] => [
-    [49, () => moveNegotiation(world, id, NegotiationStatus.Requested, {}, NegotiationInitiatedBy.Buyer)],
+    [
+      49,
+      () =>
+        changeStatus(world, id, NegotiationStatus.Requested, { initiatedBy: NegotiationInitiatedBy.Buyer }),
+    ],
     [
       25,
-      () => moveNegotiation(world, id, NegotiationStatus.Accepted, { amount: 85_000, depositAmount: 20_000 }),
+      () =>
+        changeStatus(world, id, NegotiationStatus.Accepted, {
+          metadata: { amount: 85_000, depositAmount: 20_000 },
+        }),
     ],
   ];
   const [litter, single, bargain, long, kinds] = [0, 1, 2, 3, 4].map(advert) as [

@@ -2,7 +2,9 @@ import { View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { colors } from '@/mobile-ui-library/theme/theme';
+import { TAB_ROUTE } from '@/navigation/routes';
 import { t } from '@/translations/i18n';
+import { ChatMessageCount } from './ChatMessageCount';
 import { tabLooks } from './tabLooks';
 
 const TabIcon = ({ focused, name }: { focused: boolean; name: string }) => (
@@ -22,12 +24,16 @@ const TabLabel = ({ focused, textKey }: { focused: boolean; textKey: string }) =
 );
 
 /** What the bar shows of one tab. */
-export const Route = ({ focused, routeName }: { focused: boolean; routeName: string }) => {
+type Props = { focused: boolean; routeName: string; notificationCount: number };
+
+export const Route = ({ focused, routeName, notificationCount }: Props) => {
   const look = tabLooks[routeName];
   if (!look) return null;
   return (
     <>
-      <TabIcon focused={focused} name={look.icon} />
+      <ChatMessageCount count={routeName === TAB_ROUTE.StreamChat ? notificationCount : 0}>
+        <TabIcon focused={focused} name={look.icon} />
+      </ChatMessageCount>
       <TabLabel focused={focused} textKey={look.label} />
     </>
   );

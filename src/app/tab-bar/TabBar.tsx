@@ -1,9 +1,13 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsEligibleForLiveUpdates } from '@/features/chat/useIsEligibleForLiveUpdates';
+import { useStreamChatClientInitiator } from '@/features/chat/useStreamChatClientInitiator';
+import { useStreamChatUnreadCount } from '@/features/chat/useStreamChatUnreadCount';
 import { TAB_ROUTE } from '@/navigation/routes';
 import { useAddListingRedirectToWeb } from '@/navigation/useAddListingRedirectToWeb';
 import { useRedirect } from '@/navigation/useRedirect';
+import { useStartIsOver } from '@/platform/useStartIsOver';
 import { useAuth } from '@/services/session/useAuth';
 import type { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import { Route } from './Route';
@@ -22,6 +26,10 @@ export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) =>
   const { isAuthorized } = useAuth();
   const { welcomePageRedirect } = useRedirect();
   const startAddListing = useAddListingRedirectToWeb();
+  const { isEligibleForLiveUpdates } = useIsEligibleForLiveUpdates({ isAuthorized });
+  const shouldInitializeClient = useStartIsOver() && isEligibleForLiveUpdates;
+  const { chatClient } = useStreamChatClientInitiator({ shouldInitializeClient });
+  const { unreadCount } = useStreamChatUnreadCount({ client: chatClient });
 
   const focusedKey = state.routes[state.index]?.key ?? '';
   const barStyle = descriptors[focusedKey]?.options.tabBarStyle as StyleProp<ViewStyle>;
@@ -55,7 +63,7 @@ export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) =>
             className="flex-1 items-center justify-center"
             onPress={() => press(route)}
           >
-            <Route focused={isFocused} routeName={route.name} />
+            <Route focused={isFocused} routeName={route.name} notificationCount={unreadCount} />
           </Pressable>
         );
       })}

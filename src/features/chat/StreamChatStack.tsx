@@ -1,28 +1,31 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { detailsScreens } from '@/features/listing-details/detailsScreens';
-import { userScreen } from '@/features/user-profile/userScreen';
-import { EmptyPlace } from '@/navigation/EmptyPlace';
-import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
-import { getScreens, type RouteMappings } from '@/navigation/getScreens';
-import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
+import { useEffect } from 'react';
+import { lazyPart } from '@/navigation/lazyPart';
+import { useSignInRequired } from '@/navigation/useSignInRequired';
+import { useAuth } from '@/services/session/useAuth';
+import { ChatConnectionError } from './session/ChatConnectionError';
+import { StreamChatLoader } from './session/StreamChatLoader';
+import { useStreamChatClientInitiator } from './useStreamChatClientInitiator';
 
-const Stack = createNativeStackNavigator();
-const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
+const loadKit = async () => (await import('./kit/ChatKitStack')).ChatKitStack;
+const ChatKitStack = lazyPart(loadKit, { isFetchedWhenOpened: true, fallback: <StreamChatLoader /> });
 
-const screens: RouteMappings<typeof STREAM_CHAT_ROUTE> = {
-  ...detailsScreens,
-  [STREAM_CHAT_ROUTE.StreamChatChannelList]: { getComponent: () => EmptyPlace, options: firstScreenHeader },
-  [STREAM_CHAT_ROUTE.StreamChatChannel]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.NegotiationBuyerRequestModalScreen]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.ChatNegotiationAcceptPaymentModalScreen]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.ChatNegotiationInviteToReserveNonKycModalScreen]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.NegotiationWithdrawRequestModalScreen]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.NegotiationSellerDeclineRequestModal]: { getComponent: () => EmptyPlace },
-  [STREAM_CHAT_ROUTE.User]: userScreen,
+/** The chat tab. Its ready-made views are large: they come while the connection is being made. */
+export const StreamChatStack = () => {
+  useSignInRequired();
+  const { isAuthorized } = useAuth();
+  const { chatClient, hasUserConnectionIssue } = useStreamChatClientInitiator({
+    shouldInitializeClient: true,
+  });
+
+  useEffect(() => {
+    if (!isAuthorized) return;
+    loadKit().catch(() => {
+      // Asked for again when it is drawn.
+    });
+  }, [isAuthorized]);
+
+  if (!isAuthorized) return null;
+  if (hasUserConnectionIssue) return <ChatConnectionError />;
+  if (!chatClient) return <StreamChatLoader />;
+  return <ChatKitStack client={chatClient} />;
 };
-
-export const StreamChatStack = () => (
-  <Stack.Navigator screenOptions={generalHeaderOptions()}>
-    {getScreens({ routes: STREAM_CHAT_ROUTE, routeMappings: screens, Navigator: Stack })}
-  </Stack.Navigator>
-);

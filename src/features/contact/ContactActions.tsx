@@ -1,15 +1,24 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/mobile-ui-library/button/Button';
-import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { ReserveButtonContainer } from '@/features/pay-by-pin/ReserveButtonContainer';
+import { LISTINGS_ROUTE } from '@/navigation/routes';
+import { useRedirect } from '@/navigation/useRedirect';
+import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { t } from '@/translations/i18n';
+import type { ContactListing } from './actions/ContactListing';
+import { PhoneNumberButtonContainer } from './actions/PhoneNumberButtonContainer';
+import { StartConversation } from './actions/StartConversation';
 import { MentionUsHint } from './MentionUsHint';
+import { PhoneNumberOtpModal } from './PhoneNumberOtpModal';
+import { usePhoneVerification } from './usePhoneVerification';
 
 export type ContactActionsProps = {
   /** Who is to be contacted. */
   userId?: string;
+  /** Needed wherever there is no listing to write about. */
   user?: { id: string } | null;
-  listing?: { id: string; slug?: string | null; petSlug?: string | null };
+  listing?: ContactListing;
   petId?: string;
   chatSource?: ChatOstrellSource;
   showMessageButton?: boolean;
@@ -20,40 +29,91 @@ export type ContactActionsProps = {
   openChatOnMount?: boolean;
 };
 
-/** The ways to reach a seller. They are shown, and wait for the conversations to be built. */
+/** Where somebody comes back to who had to sign in first. The conversation then opens by itself. */
+const findWayBack = (userId?: string, listing?: ContactListing) => {
+  const openChatOnMount = true;
+  if (!listing) return { previousRoute: LISTINGS_ROUTE.User, params: { userId, openChatOnMount } };
+  return listing.petSlug
+    ? {
+        previousRoute: LISTINGS_ROUTE.PetListingDetails,
+        params: { slug: listing.petSlug, openChatOnMount },
+      }
+    : { previousRoute: LISTINGS_ROUTE.ListingDetails, params: { slug: listing.slug, openChatOnMount } };
+};
+
+/** The ways to reach a seller. */
 export const ContactActions = ({
+  userId,
+  user,
+  listing,
   petId,
+  chatSource,
   showMessageButton = false,
   showPhoneNumber = false,
   shouldShowReserveButton = false,
+  isUserProfile = false,
   testIDSuffix = '',
+  openChatOnMount = false,
 }: ContactActionsProps) => {
-  const buttons = [
-    {
-      isShown: showMessageButton,
-      icon: 'Messages',
-      text: t('common:message'),
-      testID: ['start-coversation-message-button', testIDSuffix].filter(Boolean).join('-'),
-    },
-    { isShown: showPhoneNumber, icon: 'Phone', text: t('phoneNumber:showPhoneNumber') },
-    { isShown: shouldShowReserveButton && Boolean(petId), icon: 'Pin', text: t('payByPin:reserve') },
-  ].filter(({ isShown }) => isShown);
+  const { welcomePageRedirect } = useRedirect();
+  const { showIsPhoneOtpModal, isSetPhoneOtpSuccess, phoneOtpModalKey, phoneOtpModal } =
+    usePhoneVerification();
+  const verification = { showIsPhoneOtpModal, isSetPhoneOtpSuccess };
+
+  const message = showMessageButton && (
+    <StartConversation
+      {...verification}
+      testID={['start-coversation-message-button', testIDSuffix].filter(Boolean).join('-')}
+      title={t('common:message')}
+      icon="Messages"
+      className="flex-1"
+      userId={userId}
+      user={user}
+      listing={listing}
+      pet={petId ? { id: petId } : undefined}
+      chatSource={chatSource}
+      isUserProfile={isUserProfile}
+      autoOpen={openChatOnMount}
+      redirectToWelcomePage={() =>
+        welcomePageRedirect({ ...findWayBack(userId, listing), ostrell_source: AuthOstrellSource.Chat })
+      }
+    />
+  );
+  const phone = showPhoneNumber && userId && (
+    <PhoneNumberButtonContainer
+      {...verification}
+      className="flex-1"
+      userId={userId}
+      listing={listing}
+      isPrimary={!isUserProfile && !showMessageButton}
+    />
+  );
+  const reserve = shouldShowReserveButton && petId && (
+    <ReserveButtonContainer
+      size="large"
+      className="flex-1"
+      variant={phone || message ? 'tertiary' : 'primary'}
+      sellerId={userId}
+      petId={petId}
+      listing={listing}
+    />
+  );
+  const hasTwoRows = message && phone && reserve;
 
   return (
     <View className="gap-250">
-      {buttons.map(({ icon, text, testID }, index) => (
-        <Button
-          key={icon}
-          disabled
-          size="large"
-          variant={index ? 'tertiary' : 'primary'}
-          testID={testID}
-          icon={({ color, size }) => <BaseIcon name={icon} style={{ color, fontSize: size }} />}
-        >
-          {text}
-        </Button>
-      ))}
+      {hasTwoRows && <Row>{message}</Row>}
+      {(message || phone || reserve) && (
+        <Row>
+          {!hasTwoRows && message}
+          {phone}
+          {reserve}
+        </Row>
+      )}
       {!showMessageButton && <MentionUsHint />}
+      {phoneOtpModalKey > 0 && <PhoneNumberOtpModal key={phoneOtpModalKey} {...phoneOtpModal} />}
     </View>
   );
 };
+
+const Row = ({ children }: { children: ReactNode }) => <View className="flex-row gap-200">{children}</View>;

@@ -26,7 +26,7 @@ export const usePhoneVerification = () => {
     showIsPhoneOtpModal: () =>
       setVerification((held) => ({ opening: held.opening + 1, isVisible: true, isVerified: false })),
     isSetPhoneOtpSuccess: isVerified,
-    /** The window's `key`. */
+    /** The window's `key`; 0 until one is asked for. */
     phoneOtpModalKey: opening,
     phoneOtpModal: {
       visible: isVisible,

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { STREAM_CHAT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { logger } from '@/services/logger/logger';
 import { useUserFromToken } from '@/services/session/userFromToken';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
+import { openConversation } from './openConversation';
 import { chatMissingPetIdAmplitudeEvent } from './opener/chatMissingPetIdAmplitudeEvent';
 import { type ChannelHandlers, useStreamChatChannelOpener } from './opener/useStreamChatChannelOpener';
 
@@ -35,25 +35,20 @@ export const useStreamChatChannelEnhancedOpener = ({
   const isPhoneVerified = useUserFromToken()?.verifications?.phoneNumber ?? true;
   const isVerificationPending = useRef(false);
 
-  const openConversation = (channelId: string) => {
+  const show = (channelId: string) => {
     if (isPetListingSearchEnabled && listing?.id && !pet?.id) {
       chatMissingPetIdAmplitudeEvent({ listingId: listing.id, channelId, chatSource });
     }
     // Whoever has gone elsewhere isn't called back.
     if (!navigation.isFocused()) return;
-    navigation.navigate(TAB_ROUTE.StreamChat, {
-      screen: STREAM_CHAT_ROUTE.StreamChatChannel,
-      initial: false,
-      pop: true,
-      params: { channelId, chatSource },
-    });
+    openConversation(navigation, { channelId, chatSource });
   };
 
   const { openChannel, loading } = useStreamChatChannelOpener({
     ...handlers,
     user,
     notification: useNotification(),
-    onSuccess: openConversation,
+    onSuccess: show,
     onError: (error) =>
       logger.recordError(error, 'StreamChatCannotOpenChannelFromMessage', {
         listingId: listing?.id,

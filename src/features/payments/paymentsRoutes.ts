@@ -57,7 +57,12 @@ export type AddBankDetailsRouteParams = {
 };
 
 /** In cents. */
-export type PetPaymentAmount = { balance: number; deposit: number; fee: number; total: number };
+export type PetPaymentAmount = {
+  balance?: number | null;
+  deposit?: number | null;
+  fee?: number | null;
+  total?: number | null;
+};
 
 export type PaymentSuccessRouteParams = {
   paymentIntentType?: PetPaymentIntentType;

@@ -3,6 +3,7 @@ import { authLink } from '../session/links/authLink';
 import { onAccessRevokeLink } from '../session/links/onAccessRevokeLink';
 import { tokenRefreshLink } from '../session/links/tokenRefreshLink';
 import type { MobileAuthTokenStorage } from '../session/MobileAuthTokenStorage';
+import { answersLink } from './answers';
 import { createApiLink } from './apiLink';
 import { getAuthTokenRefresher } from './getAuthTokenRefresher';
 import { typePolicies } from './typePolicies';
@@ -20,6 +21,7 @@ export const createApolloClient = ({ initialState, tokenStorage, publicApiUrl }:
     link: ApolloLink.from([
       onAccessRevokeLink({ tokenStorage }),
       tokenRefreshLink({ tokenRefresher, tokenStorage, refreshBeforeExpirationInSecs: 30 }),
+      answersLink,
       authLink({ tokenStorage, domainScope: publicApiUrl }),
       createApiLink(publicApiUrl),
     ]),

@@ -16,6 +16,16 @@ type Options = {
 
 let running: { session: number; storage: MobileAuthTokenStorage; result: Promise<AuthToken> } | undefined;
 
+/** A device that keeps the used-up pair signs the user out at the next start, so a refusing store is asked twice. */
+const keepPair = async (storage: MobileAuthTokenStorage, pair: AuthToken) => {
+  try {
+    await storage.setAuthToken(pair);
+  } catch (error) {
+    if (storage.getAuthToken() !== pair) throw error;
+    await storage.setAuthToken(pair);
+  }
+};
+
 /**
  * Exchanges the session's refresh token, which works once, for a new pair.
  * Whoever calls during an exchange gets that one's result. It goes on when they have waited in vain.
@@ -37,7 +47,7 @@ export const refreshSession = ({
     // A slow start has shown the app to a stranger, without their hearts.
     if (!held) await getApolloClient()?.clearStore();
     if (storage.sessionNumber !== session) throw new SessionEndedError();
-    storage.setAuthToken(next).catch((error) => {
+    keepPair(storage, next).catch((error) => {
       // The session goes on in memory; only the next start will miss it.
       logger.recordError(error, 'TokenStorageError');
       storage.notifyListeners();

@@ -15,7 +15,7 @@ test('a start signs in with a fresh pair, in one run for all who ask', async () 
   await signInAndQuit();
   device.plain.entries.set('token', 'old').set('refreshToken', 'old');
   const app = startApp(device);
-  await many(3, app.restoreSession);
+  await many(3, () => app.restoreSession());
   expect(device.plain.entries.size).toBe(0);
   expect(await app.askWho()).toBe('ann');
   expect(device.api.count('RegenerateToken')).toBe(1);
@@ -36,7 +36,7 @@ test('a start that is cut off by an update’s restart leaves the next one signe
   expect(await restarted.askWho()).toBe('ann');
 });
 
-test('a start without a network is signed out, the next one signed in', async () => {
+test('a start without a network is signed out until the next try', async () => {
   await signInAndQuit();
   device.api.isOffline = true;
   const offline = startApp(device);
@@ -45,9 +45,27 @@ test('a start without a network is signed out, the next one signed in', async ()
   expect(offline.records).toEqual(['RefreshTokenOnAppStartError']);
 
   device.api.isOffline = false;
-  const online = startApp(device);
-  await online.restoreSession();
-  expect(await online.askWho()).toBe('ann');
+  await offline.restoreSession();
+  expect(await offline.askWho()).toBe('ann');
+
+  // Nobody who has signed out comes back by themselves, whatever the device has kept.
+  device.credentials.refusals = 4;
+  await offline.signOut(() => {}).catch(() => {});
+  expect(device.credentials.entries.size).toBeGreaterThan(0);
+  await offline.restoreSession();
+  expect(offline.storage.getAuthToken()).toBeUndefined();
+});
+
+test('a device that refuses the new pair once keeps it all the same', async () => {
+  await signInAndQuit();
+  const app = startApp(device);
+  device.credentials.refusals = 1;
+  await app.restoreSession();
+  await settle();
+  expect(app.records).toEqual([]);
+  const next = startApp(device);
+  await next.restoreSession();
+  expect(await next.askWho()).toBe('ann');
 });
 
 test('a start takes a pair that an older version left in the plain store, and leaves nothing there', async () => {

@@ -24,20 +24,22 @@ export const restoreProgress = {
 };
 
 /** Signs the user in with what the device has kept. One run at a time, never rejects. */
-export const restoreSession = () => {
-  running ??= restore().finally(() => {
+export const restoreSession = ({ isShown = true } = {}) => {
+  running ??= restore(isShown).finally(() => {
     running = undefined;
   });
   return running;
 };
 
-const restore = async () => {
+const restore = async (isShown: boolean) => {
   const storage = MobileAuthTokenStorage.getInstance();
-  if (storage.getAuthToken()) return;
+  // Whoever has signed out stays so, also where the device couldn't forget them.
+  const isUntouched = () => storage.sessionNumber === 0;
+  if (!isUntouched()) return;
   try {
     const stored = await storage.readStoredToken();
-    if (!stored || storage.getAuthToken()) return;
-    setExchanging(true);
+    if (!stored || !isUntouched()) return;
+    setExchanging(isShown);
     const followed = nextUpdate(storage);
     await refreshSession({ stored });
     // Until the auth state knows, whoever is shown the app would still be taken for signed out.

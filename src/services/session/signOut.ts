@@ -4,7 +4,6 @@ import { customerIOManager } from '../messaging/CustomerIOManager';
 import { endSession } from './endSession';
 import { MobileAuthTokenStorage } from './MobileAuthTokenStorage';
 import { getSignOutSteps } from './signOutSteps';
-import { watchSession } from './watchSession';
 
 const TIME_LIMIT = 5000;
 
@@ -48,7 +47,7 @@ const runSignOut = async (onSignedOut: () => void) => {
       // They use tokens of their own, and need their clients still connected.
       ...getSignOutSteps().map(settle),
       settleAndRecord(payments.resetPaymentSheetCustomer),
-      settleAndRecord(forgetPair),
+      settleAndRecord(() => endSession(MobileAuthTokenStorage.getInstance())),
     ]),
   );
   customerIOManager.clearLastIdentifiedUserCache();
@@ -68,15 +67,3 @@ const atMost = (milliseconds: number, job: Promise<unknown>) =>
       resolve();
     });
   });
-
-/** Entries that stay on the device would sign the user in at the next start, so a refusing store is asked twice. */
-const forgetPair = async () => {
-  const storage = MobileAuthTokenStorage.getInstance();
-  const forgotten = endSession(storage);
-  const isStillOver = watchSession(storage);
-  try {
-    await forgotten;
-  } catch {
-    if (isStillOver()) await storage.setAuthToken(undefined);
-  }
-};

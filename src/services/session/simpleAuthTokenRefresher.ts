@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { getGraphQLErrors, type ServerGraphQLError } from '../graphql/errors';
 import { AuthError, BadRefreshTokenError } from './errors';
 import type { AuthToken } from './MobileAuthTokenStorage';
+import { isUnknownToken } from './refusedRefreshToken';
 import { RegenerateTokenDocument } from './session.generated';
 
 export type TokenRefresher = (refreshToken: string) => Promise<AuthToken>;
@@ -12,15 +12,6 @@ type Options = {
   clearTokenStorageCallback: (refreshToken: string) => unknown;
 };
 
-const keyOf = ({ translationKey, extensions }: ServerGraphQLError) =>
-  translationKey ?? extensions?.translationKey;
-
-/** Whether the server refused with this key. Every error must be one that the server named. */
-export const isRefusedWith = (failure: unknown, key: string) => {
-  const keys = getGraphQLErrors(failure).map(keyOf);
-  return keys.every(Boolean) && keys.includes(key);
-};
-
 /** Buys a new token pair. The caller keeps it. */
 export const simpleAuthTokenRefresher =
   ({ client, clearTokenStorageCallback }: Options): TokenRefresher =>
@@ -28,7 +19,7 @@ export const simpleAuthTokenRefresher =
     const { data } = await client
       .mutate({ mutation: RegenerateTokenDocument, variables: { refreshToken }, fetchPolicy: 'no-cache' })
       .catch((failure) => {
-        if (!isRefusedWith(failure, 'token.refreshTokenNotExists')) throw failure;
+        if (!isUnknownToken(failure)) throw failure;
         clearTokenStorageCallback(refreshToken);
         throw new BadRefreshTokenError('RefreshToken does not exist');
       });

@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type PropsWithChildren, useEffect, useEffectEvent, useReducer } from 'react';
-import { appState } from '@/platform/appState';
-import { subscribeToNetwork } from '@/platform/network';
+import { type PropsWithChildren, useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { logger } from '../logger/logger';
+import { onReturn } from '../network/onReturn';
 import { MobileAuthTokenStorage } from '../session/MobileAuthTokenStorage';
 import { useAuth } from '../session/useAuth';
 import { watchSession } from '../session/watchSession';
@@ -13,6 +12,9 @@ import { UserDispatchContext, UserStateContext } from './userContexts';
 import { type UserState, userReducer } from './userReducer';
 
 type Props = PropsWithChildren<{ onCompleted?: (me?: MinimalUserFragment) => void }>;
+
+const RETRIES = 3;
+const RETRY_PAUSE = 3000;
 
 /** A refused action must not take the app down: no error boundary stands above this. */
 const carefulReducer = (state: UserState, action: UserAction) => {
@@ -29,11 +31,12 @@ export const UserContextController = ({ children, onCompleted }: Props) => {
   const [state, dispatch] = useReducer(carefulReducer, { isLoading: true });
   const { isAuthorized } = useAuth();
   const client = useApolloClient();
+  const retries = useRef(0);
 
   const load = useEffectEvent(async () => {
     const isCurrent = watchSession();
     dispatch(setUserLoading(true));
-    // The request chain deals with refusals; without a network the fetch is made again below.
+    // The request chain deals with refusals; what fails otherwise is tried again below.
     const answer = await fetchUser(client).then(
       (me) => ({ me }),
       () => undefined,
@@ -50,6 +53,7 @@ export const UserContextController = ({ children, onCompleted }: Props) => {
       dispatch(setUserLoading(false));
       return;
     }
+    retries.current = 0;
     load();
     const storage = MobileAuthTokenStorage.getInstance();
     let isCurrent = watchSession();
@@ -65,9 +69,16 @@ export const UserContextController = ({ children, onCompleted }: Props) => {
   const isMissing = isAuthorized && !state.isLoading && !state.user;
   useEffect(() => {
     if (!isMissing) return;
-    const endings = [appState.onChange((next) => next === 'active' && load()), onNetworkReturn(() => load())];
+    const loadAgain = (count: number) => {
+      retries.current = count;
+      load();
+    };
+    const endReturn = onReturn(() => loadAgain(0));
+    const next = retries.current + 1;
+    const timer = next <= RETRIES ? setTimeout(loadAgain, next * RETRY_PAUSE, next) : undefined;
     return () => {
-      for (const end of endings) end();
+      endReturn();
+      clearTimeout(timer);
     };
   }, [isMissing]);
 
@@ -76,12 +87,4 @@ export const UserContextController = ({ children, onCompleted }: Props) => {
       <UserDispatchContext value={dispatch}>{children}</UserDispatchContext>
     </UserStateContext>
   );
-};
-
-const onNetworkReturn = (listener: () => void) => {
-  let wasOffline = false;
-  return subscribeToNetwork(({ isConnected }) => {
-    if (wasOffline && isConnected !== false) listener();
-    wasOffline = isConnected === false;
-  });
 };

@@ -106,6 +106,18 @@ test('a fetch that failed is made again when the app comes to the front', async 
   await until('ready, ann');
 });
 
+test('a fetch that failed is made again by itself after a while', async () => {
+  const { until } = draw();
+  device.api.isOffline = true;
+  jest.useFakeTimers();
+  await signIn('ann');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  device.api.isOffline = false;
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  jest.useRealTimers();
+  await until('ready, ann');
+});
+
 test('a change shows once it is saved; a failed one keeps the user and reaches the caller', async () => {
   const { result, until, onError } = draw();
   await signIn('ann');

@@ -1,4 +1,5 @@
 import type { Drawing } from './Drawing';
+import { AgriaLogo } from './drawings/AgriaLogo';
 import { Apple } from './drawings/Apple';
 import { AppleBlack } from './drawings/AppleBlack';
 import { BlockedIcon } from './drawings/BlockedIcon';
@@ -54,6 +55,7 @@ import { WelfareLogo } from './drawings/WelfareLogo';
 
 /** By name, each as a function, so that a drawing's code runs when it is first shown. */
 export const sharedDrawings = {
+  AgriaLogo: () => AgriaLogo,
   Apple: () => Apple,
   AppleBlack: () => AppleBlack,
   IconBigLeft: () => IconBigLeft,

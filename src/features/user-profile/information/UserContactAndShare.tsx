@@ -71,7 +71,7 @@ export const UserContactAndShare = ({ user, openChatOnMount }: Props) => {
       >
         {t('userDetails:information.shareUser')}
       </Button>
-      <PhoneNumberOtpModal key={phoneOtpModalKey} {...phoneOtpModal} />
+      {phoneOtpModalKey > 0 && <PhoneNumberOtpModal key={phoneOtpModalKey} {...phoneOtpModal} />}
     </View>
   );
 };

@@ -1,7 +1,7 @@
-import { endSession } from '../endSession';
 import type { MobileAuthTokenStorage } from '../MobileAuthTokenStorage';
 import { refreshSession } from '../refreshSession';
-import { isRefusedWith, type TokenRefresher } from '../simpleAuthTokenRefresher';
+import { endRefusedSession, isExpiredToken } from '../refusedRefreshToken';
+import type { TokenRefresher } from '../simpleAuthTokenRefresher';
 
 export type RefreshOptions = { tokenStorage: MobileAuthTokenStorage; tokenRefresher: TokenRefresher };
 
@@ -13,10 +13,7 @@ export const refreshForOperation = async (options: RefreshOptions) => {
     await refreshSession(options);
     return true;
   } catch (error) {
-    const isStillHeld = refused && tokenStorage.getAuthToken()?.refreshToken === refused;
-    if (isStillHeld && isRefusedWith(error, 'token.refreshTokenExpired')) {
-      endSession(tokenStorage).catch(() => {});
-    }
+    if (refused && isExpiredToken(error)) endRefusedSession(refused);
     return false;
   }
 };

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { splashScreen } from '@/platform/splashScreen';
-import { restoreProgress } from './restoreSession';
-import { restoreSessionAtStart } from './sessionRestored';
+import { restoreProgress } from '@/services/session/restoreSession';
+import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 
 const SPLASH_TIME_LIMIT = 10_000;
 

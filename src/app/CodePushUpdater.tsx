@@ -2,10 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { useBackgroundUpdate } from '@/services/updates/useBackgroundUpdate';
+import { useForegroundUpdate } from '@/services/updates/useForegroundUpdate';
 import { t } from '@/translations/i18n';
 import { CheckInternetConnection } from './CheckInternetConnection';
-import { useBackgroundUpdate } from './useBackgroundUpdate';
-import { useForegroundUpdate } from './useForegroundUpdate';
 
 /** Holds the app back while the first start of a new version looks for an update. */
 export const CodePushUpdater = ({ children }: PropsWithChildren) => {

@@ -1,0 +1,92 @@
+import { randomUUID } from 'node:crypto';
+import {
+  NegotiationStatus,
+  PetPaymentIntentType,
+  PetPaymentPaymentItemType,
+  PetPaymentPaymentType,
+  PetPaymentStatus,
+} from '@/shared-common/schema.generated';
+import { ApiError } from '../marketplace-api/ApiError';
+import type { World } from '../world/World';
+import { changeStatus, changeStatusLater } from './changeStatus';
+import { isInsurable } from './insurance';
+import type { PetPayment } from './records';
+
+const { Balance, Deposit, FullPayment } = PetPaymentIntentType;
+const FEE_SHARE = 0.095;
+
+export const feeOf = ({ amount }: PetPayment) => Math.round(amount * FEE_SHARE);
+export const balanceOf = ({ amount, deposit }: PetPayment) => amount - deposit;
+
+const paidOrProcessed: readonly PetPaymentStatus[] = [
+  PetPaymentStatus.PaymentPending,
+  PetPaymentStatus.FullPaymentCompleted,
+  PetPaymentStatus.DepositFirstBalancePaymentCompleted,
+  PetPaymentStatus.Completed,
+];
+
+const getIntentType = ({ state, deposit }: PetPayment, wanted?: PetPaymentPaymentType | null) => {
+  if (state === PetPaymentStatus.DepositFirstBalancePaymentPending) return Balance;
+  if (paidOrProcessed.includes(state)) throw new ApiError('petPaymentIntent.completedPaymentExists');
+  if (state !== PetPaymentStatus.Created) throw new ApiError('petPayment.wrongStateError');
+  return deposit > 0 && wanted !== PetPaymentPaymentType.FullPayment ? Deposit : FullPayment;
+};
+
+const item = (name: string, amount: number, isLater = false) => ({
+  name,
+  amount,
+  group: isLater ? 'petPayment:checkout.payBeforeCollection' : null,
+  type: isLater ? PetPaymentPaymentItemType.Other : null,
+});
+
+const itemsOf = (world: World, payment: PetPayment, type: PetPaymentIntentType) => {
+  const balance = (isLater = false) =>
+    item('petPayment:checkout.remainingBalance', balanceOf(payment), isLater);
+  if (type === Balance) return [balance()];
+  const fee = item('petPayment:checkout.tendwiseSecurePayment', feeOf(payment));
+  const insurance = isInsurable(world, payment) ? [item('petPayment:checkout.insuranceDescription', 0)] : [];
+  if (type === FullPayment)
+    return [item('petPayment:checkout.priceTitle', payment.amount), fee, ...insurance];
+  const deposit = item('negotiation:acceptPayment.modal.billing.deposit', payment.deposit);
+  return [deposit, fee, ...insurance, balance(true)];
+};
+
+/** A new intent at each call; the others can still be paid, but not after this one. */
+export const createIntent = (world: World, payment: PetPayment, wanted?: PetPaymentPaymentType | null) => {
+  const type = getIntentType(payment, wanted);
+  const paymentItems = itemsOf(world, payment, type);
+  const amount = paymentItems.filter((row) => !row.type).reduce((sum, row) => sum + row.amount, 0);
+  const token = `pi_${randomUUID()}_secret_${randomUUID()}`;
+  world.paymentIntents.set(token, { paymentId: payment.id, type, amount, isPaid: false });
+  const [fee, balance] = [feeOf(payment), balanceOf(payment)];
+  return {
+    paymentIntentType: type,
+    token,
+    paymentItems,
+    totalPaymentAmount: amount,
+    petPaymentAmount: { balance, deposit: payment.deposit, fee, total: payment.amount + fee },
+  };
+};
+
+const steps: Record<PetPaymentIntentType, [processing: NegotiationStatus, confirmed: NegotiationStatus]> = {
+  DEPOSIT: [NegotiationStatus.AwaitingDepositPaymentConfirmation, NegotiationStatus.DepositPaymentConfirmed],
+  FULL_PAYMENT: [NegotiationStatus.AwaitingPaymentConfirmation, NegotiationStatus.PaymentConfirmed],
+  BALANCE: [NegotiationStatus.AwaitingBalancePaymentConfirmation, NegotiationStatus.BalancePaymentConfirmed],
+};
+
+/** Takes the money of an intent, once however often it is asked to. Answers with the reason if it doesn't. */
+export const charge = (world: World, token: string): string | undefined => {
+  const intent = world.paymentIntents.get(token);
+  const payment = world.petPayments.get(intent?.paymentId ?? '');
+  if (!intent || !payment) return 'This payment is not known.';
+  if (intent.isPaid) return undefined;
+  const due =
+    intent.type === Balance ? PetPaymentStatus.DepositFirstBalancePaymentPending : PetPaymentStatus.Created;
+  if (payment.state !== due) return 'This payment can no longer be made.';
+  intent.isPaid = true;
+  world.sent.charges.push({ petPaymentId: payment.id, type: intent.type, amount: intent.amount });
+  const [processing, confirmed] = steps[intent.type];
+  changeStatus(world, payment.channelId, processing);
+  changeStatusLater(world, payment.channelId, processing, confirmed);
+  return undefined;
+};

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
+
+type Props = {
+  isExternalLinkModalVisible: boolean;
+  handleStayOn: () => void;
+  handleContinue: () => void;
+};
+
+const site = { marketplace: marketplace.name };
+
+export const StreamChatExternalLinkModal = ({
+  isExternalLinkModalVisible,
+  handleStayOn,
+  handleContinue,
+}: Props) => (
+  <BaseModal
+    visible={isExternalLinkModalVisible}
+    waitForLayout
+    title={t('chat:externalLinkModalTitle')}
+    onRequestClose={handleStayOn}
+    footer={
+      <View className="gap-200 px-300 pt-400">
+        <Button size="large" onPress={handleStayOn}>
+          {t('chat:externalLinkModalStayOn', site)}
+        </Button>
+        <Button
+          variant="ghost-primary"
+          size="large"
+          icon={({ color, size }) => <BaseIcon name="LinkExternal" style={{ color, fontSize: size }} />}
+          onPress={handleContinue}
+        >
+          {t('chat:externalLinkModalContinue')}
+        </Button>
+      </View>
+    }
+  >
+    <TextH3PalmMedium testID="external-link-modal-heading">
+      {t('chat:externalLinkModalHeading', site)}
+    </TextH3PalmMedium>
+    <TextPStandard testID="external-link-modal-description" className="mt-200 text-content-secondary">
+      {t('chat:externalLinkModalDescription', site)}
+    </TextPStandard>
+  </BaseModal>
+);

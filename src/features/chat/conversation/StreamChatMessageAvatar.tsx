@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { useMessageContext } from '@/platform/chatKit';
+import { ChatAvatar } from '../ChatAvatar';
+
+/** The kit's own would ask a server for the initials of people without a picture. */
+export const StreamChatMessageAvatar = () => {
+  const { message, isMyMessage, lastGroupMessage, showAvatar } = useMessageContext();
+  if (isMyMessage) return null;
+  return (
+    <View className="mr-200 w-500">
+      {(showAvatar ?? lastGroupMessage) && (
+        <ChatAvatar name={message.user?.name ?? ''} image={message.user?.image} size="s" />
+      )}
+    </View>
+  );
+};

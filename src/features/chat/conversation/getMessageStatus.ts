@@ -1,0 +1,26 @@
+import { StreamChatMessageDeliveryStatus as Status } from '@/shared-common/enums/StreamChatMessageDeliveryStatus';
+
+type Message = {
+  isMyMessage: boolean;
+  type?: string;
+  status?: string;
+  /** How many have read it, the writer among them. */
+  readBy?: number | boolean;
+  isLastReceived: boolean;
+  threadList?: boolean;
+};
+
+/** What stands under a message of one's own. */
+export const getMessageStatus = ({
+  isMyMessage,
+  type,
+  status,
+  readBy,
+  isLastReceived,
+  threadList,
+}: Message) => {
+  if (!isMyMessage || type === 'error') return undefined;
+  if (readBy === 2 && !threadList) return Status.Read;
+  if (status === 'received' && isLastReceived && !threadList) return Status.Delivered;
+  return status === 'sending' ? Status.Sending : undefined;
+};

@@ -1,0 +1,75 @@
+import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
+import { setAppIconBadge } from '@/platform/appIconBadge';
+import { useChatContext } from '@/platform/chatKit';
+import { logger } from '@/services/logger/logger';
+
+const hidden = { display: 'none' } as const;
+
+/** Dialogs that lie over a conversation, which stays the open one below them. */
+const overConversation: readonly (string | undefined)[] = [
+  STREAM_CHAT_ROUTE.NegotiationBuyerRequestModalScreen,
+  STREAM_CHAT_ROUTE.ChatNegotiationAcceptPaymentModalScreen,
+  STREAM_CHAT_ROUTE.ChatNegotiationInviteToReserveNonKycModalScreen,
+  STREAM_CHAT_ROUTE.NegotiationWithdrawRequestModalScreen,
+  STREAM_CHAT_ROUTE.NegotiationSellerDeclineRequestModal,
+];
+
+/** Loads the conversation of this screen and makes it the open one for as long as it is in front. */
+export const useConversation = (channelId?: string) => {
+  const navigation = useNavigation();
+  const { client, channel, setActiveChannel } = useChatContext();
+  const isCovered = useNavigationState(({ routes, index }) => overConversation.includes(routes[index]?.name));
+  const isOpen = useIsFocused() || isCovered;
+  const [attempt, setAttempt] = useState({ number: 0, hasFailed: false });
+
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    const tabs = navigation.getParent();
+    tabs?.setOptions({ tabBarStyle: hidden });
+    return () => tabs?.setOptions({ tabBarStyle: undefined });
+  }, [isOpen, navigation]);
+
+  useEffect(() => {
+    if (!isOpen || !channelId) return;
+    let isWanted = true;
+    const load = async () => {
+      const wanted = client.channel('messaging', channelId);
+      if (!wanted.initialized) await wanted.watch();
+      if (isWanted) setActiveChannel(wanted);
+    };
+    load().catch((error) => {
+      if (!isWanted) return;
+      logger.recordError(error, 'StreamChatChannelLoadError');
+      setAttempt(({ number }) => ({ number, hasFailed: true }));
+    });
+    return () => {
+      isWanted = false;
+      setActiveChannel(undefined);
+    };
+  }, [isOpen, channelId, client, attempt.number]);
+
+  useEffect(() => {
+    const subscription = channel?.on('channel.updated', () => {
+      channel.watch().catch(() => {
+        // The event has brought the data already; the rest comes with the next connection.
+      });
+    });
+    return () => subscription?.unsubscribe();
+  }, [channel]);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const { unsubscribe } = client.on('notification.mark_read', ({ total_unread_count }) => {
+      setAppIconBadge(total_unread_count ?? 0);
+    });
+    return unsubscribe;
+  }, [isOpen, client]);
+
+  return {
+    channel: channel?.id === channelId && channel?.data ? channel : undefined,
+    hasFailed: attempt.hasFailed,
+    retry: () => setAttempt(({ number }) => ({ number: number + 1, hasFailed: false })),
+  };
+};

@@ -1,0 +1,13 @@
+import { Config } from '@/config/Config';
+import { type ChatClient, loadChatClient } from '@/platform/chatClient';
+
+let client: ChatClient | undefined;
+
+/** The client that all of the chat shares, loaded at the first call. A sign-out only disconnects it. */
+export const getStreamChatClient = async (): Promise<ChatClient> => {
+  client ??= await loadChatClient(Config.STREAM_CHAT_API_KEY, Config.STREAM_CHAT_URL);
+  return client;
+};
+
+/** The client if this run has needed it: what ends with a session loads nothing. */
+export const getUsedStreamChatClient = () => client;

@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import { IdVerificationBadge } from '@/mobile-ui-library/IdVerificationBadge';
+import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
+import type { ChatMember } from '@/shared-frontend/chat/ChannelSnapshot';
+import { StreamChatOnlineIndicator } from '../StreamChatOnlineIndicator';
+
+type Props = { subtitle: string; isBuyerView: boolean; isIDVBadgeVisible: boolean; member?: ChatMember };
+
+export const ChannelPreviewSubtitle = ({ subtitle, isBuyerView, isIDVBadgeVisible, member }: Props) => (
+  <View className="flex-row items-center gap-[6px]">
+    {isBuyerView && <StreamChatOnlineIndicator user={member?.user} />}
+    <TextPCaption numberOfLines={1} className="shrink text-content-secondary">
+      {subtitle}
+    </TextPCaption>
+    {isIDVBadgeVisible && <IdVerificationBadge verified badgeType="text" />}
+  </View>
+);

@@ -1,0 +1,29 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
+import { getScreens } from '@/navigation/getScreens';
+import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
+import type { ChatClient } from '@/platform/chatClient';
+import { Chat, ChatConfigProvider, OverlayProvider } from '@/platform/chatKit';
+import { chatScreens } from './chatScreens';
+import { chatTheme } from './chatTheme';
+import { useStreamChatTranslations } from './useStreamChatTranslations';
+
+const Stack = createNativeStackNavigator();
+
+/** The chat's screens, in what the ready-made views need around them. */
+export const ChatKitStack = ({ client }: { client: ChatClient }) => {
+  const { i18nStreamInstance, languageLoaded } = useStreamChatTranslations();
+  const i18nInstance = languageLoaded ? i18nStreamInstance : undefined;
+
+  return (
+    <ChatConfigProvider>
+      <OverlayProvider i18nInstance={i18nInstance} value={{ style: chatTheme }}>
+        <Chat client={client} i18nInstance={i18nInstance}>
+          <Stack.Navigator screenOptions={generalHeaderOptions()}>
+            {getScreens({ routes: STREAM_CHAT_ROUTE, routeMappings: chatScreens, Navigator: Stack })}
+          </Stack.Navigator>
+        </Chat>
+      </OverlayProvider>
+    </ChatConfigProvider>
+  );
+};

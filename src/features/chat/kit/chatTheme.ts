@@ -1,0 +1,79 @@
+import { colors } from '@/mobile-ui-library/theme/theme';
+import type { DeepPartial, Theme } from '@/platform/chatKit';
+
+const regular = { fontFamily: 'WorkSans-Regular', fontWeight: '400' } as const;
+const bold = { fontFamily: 'WorkSans-SemiBold', fontWeight: '600' } as const;
+const caption = { ...regular, fontSize: 12, lineHeight: 16, color: colors['color-content-secondary'] };
+const words = { ...regular, color: colors['grey-900'], fontSize: 15, lineHeight: 20 } as const;
+
+/** The bubble is the text's own: pictures and files stand above it, with corners of their own. */
+const bubble = (backgroundColor: string) => ({
+  containerInner: { borderRadius: 0, backgroundColor: 'transparent', borderWidth: 0 },
+  markdown: {
+    text: words,
+    autolink: { color: colors['color-action-primary'], textDecorationLine: 'underline' as const },
+    paragraph: { marginTop: 0, marginBottom: 0 },
+  },
+  textContainer: {
+    maxWidth: 272,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 45,
+    backgroundColor,
+  },
+});
+
+/** How the ready-made views look here. */
+export const chatTheme: DeepPartial<Theme> = {
+  colors: {
+    accent_blue: colors['color-action-primary'],
+    accent_dark_blue: colors['color-action-primary'],
+    accent_error: colors['color-error-dark'],
+    accent_red: colors['color-error-dark'],
+    bg_user: colors['grey-50'],
+    black: colors['grey-900'],
+    border: colors['color-border-secondary'],
+    grey: colors['color-content-secondary'],
+    grey_dark: colors['color-content-secondary'],
+    grey_gainsboro: colors['grey-100'],
+    grey_whisper: colors['color-border-secondary'],
+    light_blue: colors['teal-100'],
+    light_gray: colors['grey-100'],
+    text_high_emphasis: colors['grey-900'],
+    text_low_emphasis: colors['color-content-secondary'],
+    white_smoke: colors['grey-50'],
+    white_snow: colors.white,
+  },
+  messageSimple: {
+    content: {
+      ...bubble(colors['grey-100']),
+      timestampText: caption,
+      metaText: caption,
+      editedLabel: caption,
+    },
+    file: { title: bold, fileSize: caption },
+    card: { footer: { title: bold, description: regular } },
+    gallery: { galleryContainer: { marginBottom: 4, borderRadius: 8 } },
+  },
+  screenPadding: 16,
+  messageList: {
+    inlineUnreadIndicator: {
+      container: { marginVertical: 8, paddingVertical: 4, backgroundColor: colors['grey-50'] },
+      text: caption,
+    },
+    unreadMessagesNotification: { text: bold },
+  },
+  messageInput: {
+    container: { paddingHorizontal: 8, paddingVertical: 8, borderTopWidth: 1 },
+    composerContainer: { alignItems: 'flex-end' },
+    inputBoxContainer: { marginHorizontal: 4, borderWidth: 0, backgroundColor: colors['grey-50'] },
+    inputBox: words,
+  },
+  messageMenu: { actionListItem: { title: regular } },
+  typingIndicator: { text: caption },
+};
+
+/** Sets apart what one has written oneself. */
+export const myMessageTheme: DeepPartial<Theme> = {
+  messageSimple: { content: bubble(colors['teal-100']) },
+};

@@ -1,0 +1,55 @@
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { colors } from '@/mobile-ui-library/theme/theme';
+import {
+  useAttachmentManagerState,
+  useChannelContext,
+  useChatContext,
+  useMessageComposer,
+  useMessageInputContext,
+  useStateStore,
+} from '@/platform/chatKit';
+import { useUser } from '@/services/user/useUser';
+import { isFirstSellerMessage } from '@/shared-frontend/chat/channelMembers';
+import { t } from '@/translations/i18n';
+import { useChannelSnapshot } from '../useChannelSnapshot';
+import { firstChatMessageSentAmplitudeEvent, sellerRespondedAmplitudeEvent } from './messageEvents';
+import { StreamChatTracking } from './StreamChatTracking';
+
+const selectText = ({ text }: { text: string }) => ({ text });
+
+/** Tells analytics of a first contact and of the seller's first answer, then sends. */
+export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) => {
+  const { user } = useUser();
+  const { client } = useChatContext();
+  const channel = useChannelSnapshot(useChannelContext().channel);
+  const { sendMessage } = useMessageInputContext();
+  const { text } = useStateStore(useMessageComposer().textComposer.state, selectText);
+  const { attachments } = useAttachmentManagerState();
+  const isDisabled = !text && !attachments.length;
+
+  const press = () => {
+    const { data } = channel;
+    const message = { text, attachments };
+    const sender = user && { id: user.id, email: user.contactDetails?.email ?? '' };
+    if (data && StreamChatTracking.trackFirstMessage(channel, sender, t)) {
+      firstChatMessageSentAmplitudeEvent({ message, ostrellSource: chatSource, metadata: data });
+    }
+    if (data && isFirstSellerMessage(channel, client)) sellerRespondedAmplitudeEvent(data, message);
+    sendMessage();
+  };
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={t('common:send')}
+      aria-disabled={isDisabled}
+      disabled={isDisabled}
+      testID="stream-chat-send-button"
+      className="size-600 items-center justify-center"
+      onPress={press}
+    >
+      <BaseIcon name="Send" style={{ fontSize: 24, color: colors[isDisabled ? 'grey-500' : 'green-500'] }} />
+    </TouchableOpacity>
+  );
+};

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
+import { NegotiationOngoingModal } from '../negotiation-ongoing/NegotiationOngoingModal';
+import type { ContactListing } from './ContactListing';
+import { inPairs, useConversationStart } from './useConversationStart';
+
+type Props = {
+  testID: string;
+  title: string;
+  icon: string;
+  className?: string;
+  userId?: string;
+  user?: { id: string } | null;
+  listing?: ContactListing;
+  pet?: { id: string };
+  chatSource?: ChatOstrellSource;
+  isUserProfile?: boolean;
+  redirectToWelcomePage: () => void;
+  showIsPhoneOtpModal: () => void;
+  isSetPhoneOtpSuccess: boolean;
+  /** Presses itself, once. */
+  autoOpen?: boolean;
+};
+
+/** The message button of a listing. */
+export const StartConversation = ({
+  testID,
+  title,
+  icon,
+  className,
+  userId,
+  user,
+  listing,
+  pet,
+  chatSource,
+  isUserProfile = false,
+  redirectToWelcomePage,
+  showIsPhoneOtpModal,
+  isSetPhoneOtpSuccess,
+  autoOpen = false,
+}: Props) => {
+  const wasRefused = useRef(false);
+  const [mayOpenAfterProof, setMayOpenAfterProof] = useState(false);
+  const about = inPairs({ listingId: listing?.id, petId: pet?.id, userId });
+  const start = useConversationStart({
+    userId,
+    user,
+    listing,
+    petId: pet?.id,
+    chatSource,
+    redirectToWelcomePage,
+    showIsPhoneOtpModal: () => {
+      wasRefused.current = true;
+      showIsPhoneOtpModal();
+    },
+    isSetPhoneOtpSuccess: isSetPhoneOtpSuccess && mayOpenAfterProof,
+    log: {
+      ongoingNegotiation: `[StartConversation] setNegotiationOngoingModalData called with isPetContextModalEnabled=true. ${about}`,
+      emptyChannel: `[StartConversation] onEmptyChannel called with isBuyerApplicationWizardEnabled=true. ${about}`,
+      missing: {
+        name: 'StartConversation_MissingIdentifiers',
+        message: `Cannot open channel - missing identifiers. ${inPairs({
+          hasListing: Boolean(listing),
+          hasUserId: Boolean(userId),
+          hasUser: Boolean(user),
+          petId: pet?.id,
+          chatSource,
+          isUserProfile,
+        })}`,
+      },
+      failed: {
+        name: 'StartConversation_UnexpectedError',
+        message: `Failed to open conversation. ${inPairs({ listingId: listing?.id, userId, petId: pet?.id, chatSource })}`,
+      },
+    },
+  });
+
+  // The phone button may have asked for the proof: then what stops a press stops this too, without a word.
+  const passProofOn = useEffectEvent(async () => {
+    const isOwnRefusal = wasRefused.current;
+    wasRefused.current = false;
+    setMayOpenAfterProof(isOwnRefusal || !(await start.findDetour().catch(() => true)));
+  });
+  useEffect(() => {
+    if (isSetPhoneOtpSuccess) passProofOn();
+    else setMayOpenAfterProof(false);
+  }, [isSetPhoneOtpSuccess]);
+
+  const hasStarted = useRef(false);
+  const startByItself = useEffectEvent(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    start.press();
+  });
+  const isReady = autoOpen && start.isPersonKnown;
+  useEffect(() => {
+    if (isReady) startByItself();
+  }, [isReady]);
+
+  return (
+    <>
+      <Button
+        size="large"
+        testID={testID}
+        className={className}
+        disabled={start.loading}
+        icon={({ color, size }) => <BaseIcon name={icon} style={{ color, fontSize: size }} />}
+        onPress={start.press}
+      >
+        {title}
+      </Button>
+      {start.negotiationOngoingModalData && (
+        <NegotiationOngoingModal
+          modalData={start.negotiationOngoingModalData}
+          onClose={start.onCloseNegotiationOngoingModal}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,37 @@
+import { useChatWithdrawNegotiationAndSwitchPetContextMutation } from '@/features/negotiation/negotiation.generated';
+import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+
+type Options = {
+  channelId: string;
+  listingId: string;
+  petId: string;
+  notification: Pick<
+    ReturnType<typeof useNotification>,
+    'successNotification' | 'errorNotification' | 'graphqlErrorNotification'
+  >;
+  onSuccess: (channelId: string) => void;
+};
+
+const texts = 'negotiation:shared.actions.withdrawRequest';
+
+/** Gives up the reservation, and has the conversation turn to the new pet. */
+export const useNegotiationWithdrawAndSwitchPetContext = ({
+  channelId,
+  listingId,
+  petId,
+  notification,
+  onSuccess,
+}: Options) => {
+  const [withdraw, { loading }] = useChatWithdrawNegotiationAndSwitchPetContextMutation({
+    onError: notification.graphqlErrorNotification,
+  });
+  const handleClick = async () => {
+    const { data } = await withdraw({ variables: { input: { channelId, listingId, petId } } });
+    if (!data) return;
+    const openedId = data.withdrawNegotiationAndSwitchPetContext?.channelId;
+    if (!openedId) return notification.errorNotification(`${texts}.errorMessage`);
+    notification.successNotification(`${texts}.successMessage`);
+    onSuccess(openedId);
+  };
+  return { handleClick, loading, disabledSubmit: loading };
+};

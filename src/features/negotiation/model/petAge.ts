@@ -1,0 +1,32 @@
+import { addDays } from 'date-fns/addDays';
+import { startOfDay } from 'date-fns/startOfDay';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { DateTime } from '@/shared-common/validation/DateTime';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The device's own day, at its midnight. */
+export const getCurrentDate = () => startOfDay(new Date());
+
+/** To the nearest day: births are written at midnight in UTC, which summer time moves away from the device's. */
+export const getPetAgeInDays = (dateOfBirth?: string | null): number | null => {
+  const born = dateOfBirth ? DateTime.toUtcDateTime(dateOfBirth) : null;
+  return born && Math.round((getCurrentDate().getTime() - born.getTime()) / DAY);
+};
+
+type Options = {
+  marketplace: { negotiation: Pick<MarketplaceConfig['negotiation'], 'minimumPetAgeToLeaveInDays'> };
+  category?: string;
+  petAge: number | null;
+};
+
+/** At least 1, or null when the pet may leave now. */
+export const getDaysToCollection = ({ marketplace, category = '', petAge }: Options): number | null => {
+  const minimums: Partial<Record<string, number>> = marketplace.negotiation.minimumPetAgeToLeaveInDays;
+  const minimum = minimums[category];
+  if (minimum === undefined || petAge === null) return null;
+  return minimum > petAge ? minimum - petAge : null;
+};
+
+export const getRecommendedCollectionDate = (daysToCollection: number | null): Date | null =>
+  daysToCollection === null ? null : addDays(getCurrentDate(), daysToCollection);

@@ -1,0 +1,1 @@
+export type BankDetails = { accountNumber: string; routingNumber: string };

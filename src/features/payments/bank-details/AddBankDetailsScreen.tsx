@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { useNavigationOptions } from '@/navigation/useNavigationOptions';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { withLogic } from '@/navigation/withLogic';
+import { t } from '@/translations/i18n';
+import { BankDetailsForm } from '../BankDetailsForm';
+import { type AddBankDetailsRouteParams, BankDetailsOstrellSource } from '../paymentsRoutes';
+import { InstantPayoutWarning } from './InstantPayoutWarning';
+import { useAddBankDetailsScreenLogic } from './useAddBankDetailsScreenLogic';
+
+const useRouteLogic = () => {
+  const { pageEntryRoute = BankDetailsOstrellSource.DirectNavigation } =
+    useUnwrapParams<AddBankDetailsRouteParams>();
+  return useAddBankDetailsScreenLogic({ pageEntryRoute });
+};
+
+const AddBankDetailsView = ({ loading, action, shouldShowWarning }: ReturnType<typeof useRouteLogic>) => {
+  useNavigationOptions({ backButton: 'regular' });
+  const scrollViewRef = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={scrollViewRef}
+      className="flex-1 bg-surface-primary"
+      contentContainerClassName="px-300 pt-200 pb-400"
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+    >
+      <TextH2PalmBig role="heading">{t('petPayment:bankDetails.header')}</TextH2PalmBig>
+      <TextPStandard className="mt-200 mb-400 text-content-secondary">
+        {t('petPayment:bankDetails.description')}
+      </TextPStandard>
+      <BankDetailsForm
+        isLoading={loading}
+        onSubmit={action}
+        scrollViewRef={scrollViewRef}
+        warningNode={shouldShowWarning && <InstantPayoutWarning />}
+      />
+    </ScrollView>
+  );
+};
+
+export const AddBankDetailsScreen = withLogic(useRouteLogic, AddBankDetailsView);

@@ -1,0 +1,100 @@
+import { useApolloClient } from '@apollo/client/react';
+import { format } from 'date-fns/format';
+import { useRef, useState } from 'react';
+import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import {
+  IsEligibleForPetPaymentBenefitDocument,
+  type IsEligibleForPetPaymentBenefitQuery,
+  useChatNegotiationCompleteMutation,
+} from '../payments.generated';
+import type { ConfirmCollectionRouteParams } from '../paymentsRoutes';
+import { getConfirmCollectionStep, type StepName } from './confirmCollectionSteps';
+
+type Eligibility = IsEligibleForPetPaymentBenefitQuery['isEligibleForPetPaymentBenefit'];
+
+type Options = Partial<Omit<ConfirmCollectionRouteParams, 'metadata' | 'listingSlug'>> & {
+  isActionEnabled: boolean;
+  notification: ReturnType<typeof useNotification>;
+  marketplace: Pick<MarketplaceConfig, 'listing'>;
+  onEligibilityResponse: (answer?: Eligibility) => void;
+};
+
+/** Both steps have their button in one place, and the second one releases the money. */
+const DOUBLE_TAP = 400;
+
+const getWeeks = ({ listing }: Options['marketplace'], category = '') => {
+  const weeks: Partial<Record<string, number>> = listing.readyToLeave;
+  return weeks[category] ?? '';
+};
+
+export const useNegotiationConfirmCollection = ({
+  channelId = '',
+  petPaymentId,
+  isActionEnabled,
+  notification,
+  marketplace,
+  category,
+  daysToCollection = null,
+  recommendedCollectionDate,
+  numberOfPets,
+  onEligibilityResponse,
+}: Options) => {
+  const client = useApolloClient();
+  const [isPetConfirmedModalShown, setIsPetConfirmedModalShown] = useState(false);
+  const [isPetUnderAgeModalShown, setIsPetUnderAgeModalShown] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const steppedAt = useRef(0);
+  const [complete] = useChatNegotiationCompleteMutation({ onError: notification.graphqlErrorNotification });
+
+  const askForBenefit = (id: string) =>
+    client
+      .query({
+        query: IsEligibleForPetPaymentBenefitDocument,
+        variables: { petPaymentId: id },
+        fetchPolicy: 'network-only',
+      })
+      .then(({ data }) => data?.isEligibleForPetPaymentBenefit)
+      .catch(() => undefined);
+
+  const handleCompleteNegotiation = async () => {
+    setLoading(true);
+    const { data } = await complete({ variables: { input: { channelId } } });
+    if (!data?.completeNegotiation?.success) {
+      setLoading(false);
+      notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
+      return;
+    }
+    notification.successNotification('negotiation:paymentConfirmed.actions.confirmCollection.successMessage');
+    onEligibilityResponse(petPaymentId ? await askForBenefit(petPaymentId) : undefined);
+    setLoading(false);
+  };
+
+  const isFirstStep = !isPetConfirmedModalShown && !isPetUnderAgeModalShown;
+  const handleClick = async () => {
+    if (Date.now() - steppedAt.current < DOUBLE_TAP) return;
+    if (!isFirstStep) return handleCompleteNegotiation();
+    steppedAt.current = Date.now();
+    if (daysToCollection === null) setIsPetConfirmedModalShown(true);
+    else setIsPetUnderAgeModalShown(true);
+  };
+
+  const laterStep: StepName = isPetUnderAgeModalShown ? 'underAge' : 'confirm';
+  const enabledStep: StepName = isFirstStep ? 'start' : laterStep;
+  return {
+    loading,
+    isPetConfirmedModalShown,
+    isPetUnderAgeModalShown,
+    ...getConfirmCollectionStep(isActionEnabled ? enabledStep : 'disabled', numberOfPets),
+    subheadingI18nValues: isPetUnderAgeModalShown
+      ? {
+          numberOfWeeks: getWeeks(marketplace, category),
+          days: daysToCollection,
+          count: daysToCollection ?? 0,
+          recommendedDate: recommendedCollectionDate ? format(recommendedCollectionDate, 'EEEE do LLLL') : '',
+        }
+      : null,
+    disabledSubmit: !isActionEnabled || loading,
+    handleClick,
+  };
+};

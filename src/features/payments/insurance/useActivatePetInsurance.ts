@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { amplitude } from '@/services/analytics/amplitude';
+import { logger } from '@/services/logger/logger';
+import {
+  useGetListingDetailsForInsuranceQuery,
+  useGetPetPaymentQuery,
+  usePetPaymentActivatePetInsuranceMutation,
+} from '../payments.generated';
+import type { ActivatePetInsuranceRouteParams } from '../paymentsRoutes';
+import { getActivationResult } from './getActivationResult';
+import { getListingDateOfBirth } from './getListingDateOfBirth';
+import type { InsuranceDataFormValues } from './InsuranceDataFormValues';
+import { useInsuranceNavigation } from './useInsuranceNavigation';
+
+const recordFailure = (error: unknown) =>
+  logger.recordError(error, '[PetInsurance]: usePetPaymentActivatePetInsuranceMutation');
+
+export const useActivatePetInsurance = () => {
+  const {
+    petPaymentId = '',
+    extraWarningKey,
+    listingSlug = '',
+  } = useUnwrapParams<ActivatePetInsuranceRouteParams>();
+  const { navigateToCollectionSuccess } = useInsuranceNavigation();
+  const listing = useGetListingDetailsForInsuranceQuery({ variables: { slug: listingSlug } });
+  const payment = useGetPetPaymentQuery({ variables: { petPaymentId } });
+  const [activate, { loading: isSending }] = usePetPaymentActivatePetInsuranceMutation({
+    onError: recordFailure,
+  });
+
+  useEffect(() => {
+    amplitude.insuranceFormViewed();
+  }, []);
+
+  const send = async ({ pets, ...owner }: InsuranceDataFormValues) => {
+    amplitude.insuranceFormSubmitted();
+    const input = { petPaymentId, owner, pets: pets.map(({ name, gender }) => ({ name, gender })) };
+    const { data } = await activate({ variables: { input } });
+    navigateToCollectionSuccess(getActivationResult(data?.petPaymentActivatePetInsurance));
+  };
+  const tellFailure = (error: unknown) => {
+    logger.recordError(error, '[PetInsurance]: useActivatePetInsurance');
+    navigateToCollectionSuccess({ error: true });
+  };
+
+  return {
+    isSending,
+    action: isSending ? undefined : (values: InsuranceDataFormValues) => send(values).catch(tellFailure),
+    extraWarningKey,
+    listingDataDob: getListingDateOfBirth(listing.data?.getListingBySlug?.attributes),
+    isQueryLoading: listing.loading || payment.loading,
+    numberOfPets: payment.data?.getPetPayment?.numberOfPets || 1,
+  };
+};

@@ -1,0 +1,2 @@
+// The chat's ready-made views. Whoever imports this loads all of them.
+export * from 'stream-chat-expo';

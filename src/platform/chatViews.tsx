@@ -1,0 +1,12 @@
+import type { TextInputProps } from 'react-native';
+
+export {
+  ChannelListMessenger as ChatChannelListView,
+  MessageList as ChatMessageList,
+} from 'stream-chat-expo';
+
+/** The chat kit's own view. */
+export const ChatKeyboardView = undefined;
+
+/** What the field for messages needs to grow with its text. */
+export const growingInput: TextInputProps = {};
