@@ -23,12 +23,15 @@ test('a form is filled in by keyboard alone, and a screen reader learns what is 
 
   const reason = report.getByRole('combobox', { name: 'Reason for reporting' });
   const reasons = page.getByRole('dialog', { name: 'Reason for reporting' });
+  const firstReason = reasons.getByRole('option').first();
   await reason.press('Space');
+  await expect(firstReason).toBeFocused();
   await expect(reasons.getByRole('button', { name: 'Close' })).toBeAttached();
   await page.keyboard.press('Escape');
   await expect(reasons).toBeHidden();
   await reason.press('Space');
-  await reasons.getByRole('option').first().press('Space');
+  await expect(firstReason).toBeFocused();
+  await firstReason.press('Space');
   await report.getByLabel('Report details').fill('Spam');
   await report.getByRole('button', { name: 'Submit report' }).press('Enter');
   await expect(page.getByText('Advert reported')).toBeVisible();
