@@ -78,6 +78,36 @@ test('pets of one litter lead to each other, and back the same way', async ({ ap
   expect(await countOf(app, 'BumpPetListingViewCounter')).toBe(2);
 });
 
+test('a pet that lies further down opens anew on top, and the way back stays as it was', async ({
+  app,
+  page,
+}) => {
+  await app.control({ flags: { FEAT_PET_LISTING_SEARCH_ENABLED_RN: true } });
+  await app.open();
+  await openCard(page);
+  // What was switched on in the last start is known before the first search of the next.
+  await page.goto('/');
+  const searches = await countOf(app, 'GetListingsFeeds');
+  await page.reload();
+  await openCard(page);
+  expect(await countOf(app, 'GetListingsFeeds')).toBe(searches);
+
+  const others = page.getByRole('link', { name: /^\w+$/ }).filter({ visible: true });
+  const names = () =>
+    others.evaluateAll((links) => links.map((link) => link.getAttribute('aria-label') ?? ''));
+  const ofFirst = await names();
+  await press(others.first());
+  const findFirst = async () => (await names()).find((name) => !ofFirst.includes(name)) ?? '';
+  await expect.poll(findFirst).not.toBe('');
+  const ofBrother = await names();
+  await press(page.getByRole('link', { name: await findFirst(), exact: true }).filter({ visible: true }));
+  await expect.poll(names).toEqual(ofFirst);
+  await goBack(page);
+  await expect.poll(names).toEqual(ofBrother);
+  await goBack(page);
+  await expect.poll(names).toEqual(ofFirst);
+});
+
 test('a similar advert opens on top of the first', async ({ app, page }) => {
   await app.open();
   const first = await openCard(page);
@@ -119,11 +149,16 @@ test('who is signed in is not asked for a name', async ({ app, page }) => {
   await expect(page.getByLabel('Email address')).toBeHidden();
 });
 
-test('a listing that cannot be read says so', async ({ app, page }) => {
+test('a listing that could not be loaded is not called missing, and can be tried again', async ({
+  app,
+  page,
+}) => {
   await app.open();
   await app.control({ next: { operation: 'GetListingDetailsBySlug', status: 500 } });
   await page.getByRole('link', { name: puppies }).first().click();
-  await expect(page.getByText('It seems like we couldn’t find what you are looking for.')).toBeVisible();
+  await expect(page.getByText('Unknown error, please try again')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(heading(page, 'Description')).toBeVisible();
 });
 
 test('the seller of a favourite opens in the search tab, with the results below', async ({ app, page }) => {

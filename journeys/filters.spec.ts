@@ -130,7 +130,10 @@ test('a whole state can be searched, and is seen and cleared like a town', async
   await page.getByTestId('filters-location-button').click();
   const field = page.getByTestId('filters-location-autocomplete');
   await field.fill('tex');
-  await page.getByRole('button', { name: 'Texas in United States' }).click();
+  await confirm(page);
+  await expect(page.getByText('Please choose a valid location from the list')).toBeVisible();
+  await field.fill('texas');
+  await field.press('Enter');
   await expect(page.getByTestId('filters-location-button')).toHaveText('Texas');
   await expect(page.getByTestId('filters-radius')).toBeHidden();
 

@@ -39,12 +39,25 @@ test.describe('with a password', () => {
     await signIn(page, 'buyer@demo.example', 'wrong');
     await expect(page.getByRole('alert')).toHaveText(/password/i);
     await signIn(page, 'marketer@demo.example');
-    await expect(page.getByText('App is not compatible with marketer accounts')).toBeVisible();
+    // Each attempt tells its own outcome alone.
+    await expect(page.getByRole('alert')).toHaveText(/^App is not compatible with marketer accounts/);
     await app.control({ isOffline: true });
     await signIn(page, 'buyer@demo.example');
-    await expect(page.getByText('Unknown error, please refresh and try again')).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
     await app.control({ isOffline: false });
     await signIn(page, 'buyer@demo.example');
+    await expectOnTab(page, 'Saved');
+    await expect(page.getByRole('alert')).toHaveText('Welcome back');
+  });
+
+  test('who goes back while the sign-in runs is led on all the same', async ({ app, page }) => {
+    await app.open();
+    await goToSignIn(page);
+    await app.control({ next: { operation: 'Login', delay: 1500 } });
+    await signIn(page, 'buyer@demo.example');
+    // As a phone's own back button does, which no veil covers.
+    await page.getByText('Go back').dispatchEvent('click');
+    await expect(page.getByText('Welcome!')).toBeVisible();
     await expectOnTab(page, 'Saved');
   });
 
@@ -65,8 +78,15 @@ test.describe('with a password', () => {
     await submit.click();
     await expect(page.getByRole('alert')).toBeVisible();
 
-    // Changes their mind, and comes back.
+    // Changes their mind while the code is being checked, and comes back.
+    await code.fill(await app.mailFor('twofactor@demo.example'));
+    await app.control({ next: { operation: 'verify2faCode', delay: 1500 } });
+    const checked = page.waitForResponse(
+      (response) => response.request().postDataJSON()?.operationName === 'verify2faCode',
+    );
+    await submit.click();
     await step.getByRole('button', { name: 'Close' }).click();
+    await checked;
     await page.getByTestId('login-press').click();
     await code.fill(await app.mailFor('twofactor@demo.example'));
     await submit.click();

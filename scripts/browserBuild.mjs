@@ -40,7 +40,10 @@ const putSharedCodeLast = (file) => {
   const shared = /<script src="[^"]*\/__common-[^>]*><\/script>/;
   const first = /<script src="[^"]*\/index-[^>]*><\/script>/;
   const [script = ''] = html.match(shared) ?? [];
-  fs.writeFileSync(file, html.replace(shared, '').replace(first, (found) => `${found}${script}`));
+  fs.writeFileSync(
+    file,
+    html.replace(shared, '').replace(first, (found) => `${found}${script}`),
+  );
 };
 
 export const buildForBrowser = () => {

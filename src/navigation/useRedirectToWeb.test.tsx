@@ -24,7 +24,7 @@ test.each([
   const { result } = renderHook(() => useRedirectToWeb({ redirectUrl: '/my/', name: 'My' }), {
     wrapper: ({ children }: PropsWithChildren) => (
       <ApolloProvider client={client}>
-        <ToastContext value={{ addToast, removeToast: () => {} }}>
+        <ToastContext value={{ addToast, removeToast: () => {}, removeErrors: () => {} }}>
           <LoaderOverlayProvider>{children}</LoaderOverlayProvider>
         </ToastContext>
       </ApolloProvider>

@@ -6,6 +6,7 @@ import { amplitude } from '@/services/analytics/amplitude';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { logger } from '@/services/logger/logger';
 import { inTime } from '@/services/network/inTime';
+import { isConnectionLost } from '@/services/network/isConnectionLost';
 import { routing } from '@/sites';
 import { useGenerateRedirectTokenMutation } from './navigation.generated';
 import { openRouteOnWeb } from './openRouteOnWeb';
@@ -35,7 +36,8 @@ export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
   const report = (failure: unknown) => {
     if (isCutOff(failure)) return;
     const message = messageOf(failure);
-    if (CombinedGraphQLErrors.is(failure) || ServerError.is(failure)) graphqlErrorNotification(failure);
+    if (CombinedGraphQLErrors.is(failure) || ServerError.is(failure) || isConnectionLost(failure))
+      graphqlErrorNotification(failure);
     else errorNotification(message);
     amplitude.trackEvent('RN Redirect to Web Error', { name, message });
     logger.recordError(failure, `useRedirectToWeb on ${redirectUrl}`);

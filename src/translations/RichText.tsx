@@ -28,6 +28,9 @@ const draw = (component: TagComponent | undefined, inner: string) => {
   return <Component>{children}</Component>;
 };
 
+/** Some texts set their paragraphs apart by signs that screens don't show. */
+const paragraphMark = / *\r *(?:\r *)?| {3,}/g;
+
 /**
  * A text with tags, to stand inside a text component. Tags are found before values are filled in,
  * so that nobody's name can bring bold words or links of its own.
@@ -36,7 +39,10 @@ export const RichText = ({ components, i18nKey, values, text }: Props) => {
   const runs =
     i18nKey === undefined
       ? splitTags(text, Object.keys(components))
-      : splitTags(getRawText(i18nKey, values)).map((run) => ({ ...run, text: fillIn(run.text, values) }));
+      : splitTags(getRawText(i18nKey, values).replace(paragraphMark, '\n\n')).map((run) => ({
+          ...run,
+          text: fillIn(run.text, values),
+        }));
   return runs.map((run, index) => (
     <Fragment key={index}>{run.tag ? draw(components[run.tag], run.text) : run.text}</Fragment>
   ));

@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { AUTH_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
@@ -76,13 +76,15 @@ export const AuthStack = () => {
     variantName: 'newauthflow',
   });
   useEffect(() => trackVariant(), [trackVariant]);
+  // Flags may arrive while somebody types: another form would open without it.
+  const [routeMappings] = useState(isVariantEnabled ? screensByCode : screens);
 
   return (
     <SignupContextController>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {getScreens({
           routes: AUTH_ROUTE,
-          routeMappings: isVariantEnabled ? screensByCode : screens,
+          routeMappings,
           Navigator: Stack,
           onFilterRoutes: isOffered,
         })}

@@ -16,6 +16,7 @@ import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import { logo as Logo } from '@/sites';
 import { t } from '@/translations/i18n';
 import type { AuthParams } from './authParams';
+import { useAfterSignIn } from './session/useAfterSignIn';
 
 const OTHER_CONTENT_HEIGHT = 452;
 
@@ -26,6 +27,8 @@ export const WelcomeScreen = () => {
   const { previousRoute, optionalParams, ostrell_source } = useUnwrapParams<AuthParams>();
   const { setShownOnBoardingPage } = useOnBoardingShown();
   const { mainPageRedirect, mainPageRedirectResetRouting } = useRedirect();
+  // Somebody may have come back here while their sign-in was still running.
+  useAfterSignIn({ isShownAtSignOut: true });
 
   // In a low window the picture leaves the buttons in sight.
   const { width, height } = useMediaSize();

@@ -1,4 +1,12 @@
-import { EmptyPlace } from '@/navigation/EmptyPlace';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { TitleHeader } from '@/navigation/TitleHeader';
+import { BUYER_VAS_ROUTE } from './buyerVasRoutes';
+import { PremiumFeatureScreen } from './paywall/PremiumFeatureScreen';
 
-/** Keeps its route names beside itself, once it has screens. */
-export const BuyerVasStack = () => <EmptyPlace />;
+const Stack = createNativeStackNavigator();
+
+export const BuyerVasStack = () => (
+  <Stack.Navigator screenOptions={{ header: (props) => <TitleHeader {...props} /> }}>
+    <Stack.Screen name={BUYER_VAS_ROUTE.PremiumFeature} getComponent={() => PremiumFeatureScreen} />
+  </Stack.Navigator>
+);

@@ -88,7 +88,7 @@ export const ContactActions = ({
       isPrimary={!isUserProfile && !showMessageButton}
     />
   );
-  const reserve = shouldShowReserveButton && petId && (
+  const reserve = shouldShowReserveButton && petId && userId && (
     <ReserveButtonContainer
       size="large"
       className="flex-1"

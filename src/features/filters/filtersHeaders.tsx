@@ -7,8 +7,8 @@ import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsS
 import { categoriesInfo } from '@/sites';
 import { type Translate, t } from '@/translations/i18n';
 import { FiltersCategoryHeaderLeft } from './category/FiltersCategoryHeaderLeft';
+import { FilterSelectHeaderRight } from './FilterSelectHeaderRight';
 import { announceClearing } from './typed/clearing';
-import { useFiltersNavigation } from './useFiltersNavigation';
 
 /** Clears all but what kind of advert is searched for. */
 const FiltersHeaderRight = () => {
@@ -20,17 +20,6 @@ const FiltersHeaderRight = () => {
   };
   return <BaseLink role="button" className="px-100" text={capitalize(t('common:clear'))} onPress={clear} />;
 };
-
-/** Applies nothing: every choice has reached the search already. */
-const FilterSelectHeaderRight = () => (
-  <BaseLink
-    role="button"
-    className="px-100"
-    testID="filters-select-confirm-button"
-    text={t('common:ready')}
-    onPress={useFiltersNavigation().backToFilters}
-  />
-);
 
 export const filterSelectHeader: NativeStackNavigationOptions = {
   headerLeft: () => <NavigationBackButton />,

@@ -2,6 +2,7 @@ import { useDeferredValue, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { formatGalleryMedia } from '@/features/listing-media/formatGalleryMedia';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
+import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { NotFound } from '@/mobile-ui-library/NotFound';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
@@ -37,6 +38,7 @@ export const ListingDetailsComponent = ({
   listing,
   head,
   loading,
+  error,
   refresh,
   isRefreshing,
   litterListing,
@@ -65,7 +67,11 @@ export const ListingDetailsComponent = ({
   if (!shown)
     return (
       <View className="flex-1 bg-surface-background">
-        <NotFound message={t('common:emptyResults')} />
+        {error ? (
+          <LoadFailed failure={error} isRetrying={isRefreshing} onRetry={refresh} />
+        ) : (
+          <NotFound message={t('common:emptyResults')} />
+        )}
       </View>
     );
 

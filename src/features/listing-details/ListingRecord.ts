@@ -12,6 +12,8 @@ export type Seller = NonNullable<ListingRecord['user']>;
 
 export type ListingDetailsParams = {
   slug: string;
+  /** The page that led here, by its route's key. */
+  openedFrom?: string;
   openChatOnMount?: boolean;
   scrollToLitterList?: boolean;
 };
@@ -24,6 +26,8 @@ export type ListingDetailsData = {
   /** What the card knew already, for as long as the rest is on its way. */
   head?: ListingHead;
   loading: boolean;
+  /** Why there is no listing, though there may be one. */
+  error?: unknown;
   refresh: () => Promise<void>;
   isRefreshing: boolean;
   litter: LitterPet[];

@@ -2,8 +2,12 @@ import { lazyPart } from '@/navigation/lazyPart';
 import { LISTINGS_ROUTE } from '@/navigation/routes';
 import type { ListingDetailsParams } from './ListingRecord';
 
-/** Another listing is another page: without it, the page below would be filled anew. */
-const getId = ({ params }: { params?: Partial<ListingDetailsParams> }) => params?.slug;
+/**
+ * Another listing is another page: without it, the page below would be filled anew. So is the same one, when
+ * another page leads to it: the one that lies further down stays on the way back.
+ */
+const getId = ({ params }: { params?: Partial<ListingDetailsParams> }) =>
+  params && `${params.slug} ${params.openedFrom}`;
 
 /** The pages of listings, for every stack that opens them. */
 export const detailsScreens = {

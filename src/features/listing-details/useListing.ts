@@ -8,12 +8,12 @@ import { useGetListingDetailsBySlugQuery } from './listingDetails.generated';
 /** An advert as a whole, by its own slug. */
 export const useListing = () => {
   const { slug } = useUnwrapParams<ListingDetailsParams>();
-  const { data, loading, refetch } = useGetListingDetailsBySlugQuery({
+  const { data, loading, error, refetch } = useGetListingDetailsBySlugQuery({
     variables: { slug: slug ?? '' },
     skip: !slug,
     notifyOnNetworkStatusChange: false,
   });
   const { litter } = useListingDetailsPetsInLitter({ slug });
   const head = useListingHead('Listing', slug);
-  return useDetailsData({ listing: data?.getListingBySlug, head, loading, refetch, litter });
+  return useDetailsData({ listing: data?.getListingBySlug, head, loading, error, refetch, litter });
 };

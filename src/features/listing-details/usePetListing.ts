@@ -9,7 +9,7 @@ import { useGetPetListingDetailsBySlugQuery } from './listingDetails.generated';
 /** One pet, by the pet's slug. Pets come and go quickly, so every return to the page asks again. */
 export const usePetListing = () => {
   const { slug = '' } = useUnwrapParams<ListingDetailsParams>();
-  const { data, loading, refetch } = useGetPetListingDetailsBySlugQuery({
+  const { data, loading, error, refetch } = useGetPetListingDetailsBySlugQuery({
     variables: { slug },
     notifyOnNetworkStatusChange: false,
   });
@@ -20,5 +20,5 @@ export const usePetListing = () => {
   const listing = data?.getPetListingBySlug;
   const { litter } = usePetListingPetsInLitter({ slug: listing?.slug, petSlug: listing?.petSlug });
   const head = useListingHead('PetListing', slug);
-  return useDetailsData({ listing, head, loading, refetch, litter });
+  return useDetailsData({ listing, head, loading, error, refetch, litter });
 };

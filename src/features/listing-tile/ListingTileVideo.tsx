@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type GalleryVideoRecord, makeVideoThumbUrl } from '@/features/listing-media/formatGalleryMedia';
@@ -42,7 +43,7 @@ const Film = ({ uri, poster, isPlaying }: { uri: string; poster: string; isPlayi
 const Poster = ({ uri }: { uri: string }) =>
   uri ? <BaseImage contentFit="cover" source={{ uri }} style={styles.fill} isVideoThumbnail /> : null;
 
-/** A film on a card: silent, over and over, and only while its card is the one looked at. */
+/** A film on a card: silent, over and over, and only while its card is the one looked at. It waits under other screens. */
 export const ListingTileVideo = ({
   video,
   onPress,
@@ -50,6 +51,7 @@ export const ListingTileVideo = ({
   isOutOfViewport = false,
   isAutoPlayDisabledByDeviceSettings,
 }: Props) => {
+  const isScreenFocused = useIsFocused();
   const [isStarted, setIsStarted] = useState(false);
   const [wasOutOfViewport, setWasOutOfViewport] = useState(isOutOfViewport);
   if (wasOutOfViewport !== isOutOfViewport) {
@@ -67,7 +69,7 @@ export const ListingTileVideo = ({
         <Film
           uri={makeVideoUrl(video.url ?? '')}
           poster={poster}
-          isPlaying={isStarted || (mayAutoPlay && !isOutOfViewport)}
+          isPlaying={isScreenFocused && (isStarted || (mayAutoPlay && !isOutOfViewport))}
         />
       )}
       {!mayAutoPlay && !isStarted && (

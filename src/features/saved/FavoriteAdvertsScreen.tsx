@@ -3,18 +3,18 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
+import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { NotFound } from '@/mobile-ui-library/NotFound';
 import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
 import { useAuth } from '@/services/session/useAuth';
 import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
-import { t } from '@/translations/i18n';
 import { FavoriteAdvertsListHeader } from './FavoriteAdvertsListHeader';
 import { useFavoriteAdvertsList } from './useFavoriteAdvertsList';
 
 const FavoriteAdvertsList = () => {
   const list = useRef<FlatList<ListingRecord>>(null);
-  const { listings, loading, isFailed, page, totalPages, sort, refetching, ...actions } =
+  const { listings, loading, failure, page, totalPages, sort, refetching, ...actions } =
     useFavoriteAdvertsList();
 
   const changePage = (next: number) => {
@@ -39,8 +39,10 @@ const FavoriteAdvertsList = () => {
         )}
         ListHeaderComponent={<FavoriteAdvertsListHeader sort={sort} onSortChange={actions.onSortChange} />}
         ListEmptyComponent={
-          loading ? null : (
-            <NotFound style={styles.empty} message={isFailed ? t('common:unknownErrorMobile') : undefined} />
+          loading ? null : failure ? (
+            <LoadFailed failure={failure} isRetrying={refetching} onRetry={actions.refetch} />
+          ) : (
+            <NotFound style={styles.empty} />
           )
         }
         ListFooterComponent={

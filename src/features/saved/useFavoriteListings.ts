@@ -41,7 +41,7 @@ export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetLi
     ...favorites,
     loading: loading && !refetching,
     /** An empty list would be a lie. */
-    isFailed: Boolean(error) && !answer,
+    failure: answer ? undefined : error,
     page,
     onPageChange: setPage,
     sort,

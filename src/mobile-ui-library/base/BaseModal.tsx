@@ -64,7 +64,7 @@ export const BaseModal = ({
   const pressBeside = () => {
     if (Date.now() - openedAt.current > DOUBLE_TAP) onRequestClose?.();
   };
-  const body = <View className="mx-300 pt-[20px]">{children}</View>;
+  const body = <View className="mx-300 shrink pt-[20px]">{children}</View>;
 
   return (
     <ScreenModal

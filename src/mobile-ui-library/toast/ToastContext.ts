@@ -1,13 +1,27 @@
 import { createContext, type Dispatch, useContext, useState } from 'react';
-import { addToastAction, removeToastAction, type ToastAction, type ToastRecord } from './toastState';
+import {
+  addToastAction,
+  removeErrorsAction,
+  removeToastAction,
+  type ToastAction,
+  type ToastRecord,
+} from './toastState';
+
+type NewToast = Pick<ToastRecord, 'content' | 'type' | 'operation'>;
 
 export type ToastContextValue = {
   /** A time to live of 0 or less keeps the toast until it is tapped. */
-  addToast: (toast: Pick<ToastRecord, 'content' | 'type'>, timeToLive?: number) => void;
+  addToast: (toast: NewToast, timeToLive?: number) => void;
   removeToast: (id: string) => void;
+  /** For who has got on by another way than the one that failed. */
+  removeErrors: () => void;
 };
 
-export const ToastContext = createContext<ToastContextValue>({ addToast: () => {}, removeToast: () => {} });
+export const ToastContext = createContext<ToastContextValue>({
+  addToast: () => {},
+  removeToast: () => {},
+  removeErrors: () => {},
+});
 
 export const useToastContext = () => useContext(ToastContext);
 
@@ -23,6 +37,7 @@ export const makeToastOperations = (dispatch: Dispatch<ToastAction>): ToastConte
       if (timeToLive > 0) setTimeout(() => removeToast(id), timeToLive);
     },
     removeToast,
+    removeErrors: () => dispatch(removeErrorsAction()),
   };
 };
 

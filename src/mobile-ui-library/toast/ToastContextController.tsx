@@ -1,12 +1,14 @@
-import { type ReactNode, useReducer, useState } from 'react';
+import { type ReactNode, useEffect, useReducer, useState } from 'react';
+import { onAttempt } from '@/services/graphql/attempts';
 import { ToastWindowsContext } from './ModalToasts';
 import { ToastContext, useControllerState } from './ToastContext';
 import { ToastList } from './ToastList';
-import { toastReducer } from './toastState';
+import { removeErrorsAction, toastReducer } from './toastState';
 
 /** Holds the app's toasts and draws them over its content. */
 export const ToastContextController = ({ children }: { children: ReactNode }) => {
   const [{ toasts }, dispatch] = useReducer(toastReducer, { toasts: [] });
+  useEffect(() => onAttempt((operation) => dispatch(removeErrorsAction(operation))), []);
   const [modals, setModals] = useState<symbol[]>([]);
   const enter = (modal: symbol) => {
     setModals((open) => [...open, modal]);

@@ -1,27 +1,37 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from './Toast';
 import { type ToastRecord, ToastType } from './toastState';
+import { useFieldBelow } from './useFieldBelow';
+
+const MARGIN = 8;
 
 /** Is there before its first toast: screen readers announce only what comes into a region that they know. */
 export const ToastList = ({ toasts }: { toasts: ToastRecord[] }) => {
   const { top } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  const start = Math.max(top, MARGIN);
+  const fieldEdge = useFieldBelow(toasts.length ? start + height : 0);
   return (
     <View
       accessibilityLiveRegion="polite"
       pointerEvents="box-none"
-      className="absolute inset-x-0 top-0 z-[5] items-center"
-      style={{ paddingTop: Math.max(top, 8) }}
+      className="absolute inset-x-0 z-[5] items-center"
+      // Below the field that is being corrected, else above everything.
+      style={{ top: fieldEdge === undefined ? start : fieldEdge + MARGIN }}
     >
-      {toasts.map(({ id, content, type, timeToLive }) => (
-        <Toast
-          key={id}
-          id={id}
-          content={content}
-          type={type === ToastType.Success ? ToastType.Success : ToastType.Error}
-          timeToLive={timeToLive}
-        />
-      ))}
+      <View pointerEvents="box-none" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {toasts.map(({ id, content, type, timeToLive }) => (
+          <Toast
+            key={id}
+            id={id}
+            content={content}
+            type={type === ToastType.Success ? ToastType.Success : ToastType.Error}
+            timeToLive={timeToLive}
+          />
+        ))}
+      </View>
     </View>
   );
 };

@@ -1,12 +1,14 @@
 import { makeToastOperations } from './ToastContext';
-import { type ToastState, ToastType, toastReducer } from './toastState';
+import { removeErrorsAction, type ToastAction, type ToastState, ToastType, toastReducer } from './toastState';
 
 const setUp = () => {
   let state: ToastState = { toasts: [] };
-  const operations = makeToastOperations((action) => {
+  const dispatch = (action: ToastAction) => {
     state = toastReducer(state, action);
-  });
+  };
+  const operations = makeToastOperations(dispatch);
   return {
+    tryAgain: (operation: object) => dispatch(removeErrorsAction(operation)),
     ...operations,
     shown: () => state.toasts.map(({ content }) => content),
     first: () => state.toasts[0],
@@ -36,4 +38,18 @@ test('of two toasts raised in the same millisecond a tap removes one', () => {
   addToast(toast('second error'));
   removeToast(first()?.id ?? '');
   expect(shown()).toEqual(['second error']);
+});
+
+test('an error goes when its operation is tried again, and no text stands there twice', () => {
+  const { addToast, removeErrors, tryAgain, shown } = setUp();
+  const login = {};
+  addToast({ ...toast('wrong password'), operation: login });
+  addToast(toast('no such file'));
+  addToast(toast('no such file'));
+  addToast({ content: 'saved', type: ToastType.Success });
+  expect(shown()).toEqual(['wrong password', 'no such file', 'saved']);
+  tryAgain(login);
+  expect(shown()).toEqual(['no such file', 'saved']);
+  removeErrors();
+  expect(shown()).toEqual(['saved']);
 });

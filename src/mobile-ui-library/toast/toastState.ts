@@ -5,19 +5,47 @@ export enum ToastType {
   Info = 'Info',
 }
 
-export type ToastRecord = { id: string; content: string; type: ToastType; timeToLive: number };
+export type ToastRecord = {
+  id: string;
+  content: string;
+  type: ToastType;
+  timeToLive: number;
+  /** The operation whose failure it tells: the toast goes when that runs again. */
+  operation?: object;
+};
 export type ToastState = { toasts: ToastRecord[] };
 
 export enum ToastActionType {
   addToast = 'addToast',
   removeToast = 'removeToast',
+  removeErrors = 'removeErrors',
 }
 
 export const addToastAction = (toast: ToastRecord) => ({ type: ToastActionType.addToast, toast }) as const;
 export const removeToastAction = (id: string) => ({ type: ToastActionType.removeToast, id }) as const;
-export type ToastAction = ReturnType<typeof addToastAction> | ReturnType<typeof removeToastAction>;
+/** Those of one operation, or all. */
+export const removeErrorsAction = (operation?: object) =>
+  ({ type: ToastActionType.removeErrors, operation }) as const;
+export type ToastAction = ReturnType<
+  typeof addToastAction | typeof removeToastAction | typeof removeErrorsAction
+>;
 
-export const toastReducer = (state: ToastState, action: ToastAction): ToastState =>
-  action.type === ToastActionType.addToast
-    ? { toasts: [...state.toasts, action.toast] }
-    : { toasts: state.toasts.filter(({ id }) => id !== action.id) };
+const isSame = (one: ToastRecord, other: ToastRecord) =>
+  one.content === other.content && one.type === other.type;
+
+export const toastReducer = ({ toasts }: ToastState, action: ToastAction): ToastState => {
+  switch (action.type) {
+    case ToastActionType.addToast:
+      // Said once more, a text begins its time anew instead of standing there twice.
+      return { toasts: [...toasts.filter((toast) => !isSame(toast, action.toast)), action.toast] };
+    case ToastActionType.removeToast:
+      return { toasts: toasts.filter(({ id }) => id !== action.id) };
+    case ToastActionType.removeErrors:
+      return {
+        toasts: toasts.filter(
+          ({ type, operation }) =>
+            type === ToastType.Success || (action.operation && operation !== action.operation),
+        ),
+      };
+  }
+};

@@ -3,7 +3,7 @@ import { appState } from '@/platform/appState';
 import { FeatureStorage } from './FeatureStorage';
 import { type FlagMap, UnleashFeatureStorage } from './UnleashFeatureStorage';
 
-/** The flags that are known; nothing during the provider's first drawing. */
+/** The flags that are known; nothing until those of the last start have been read. */
 export const FeatureStorageContext = createContext<FlagMap | undefined>({});
 
 export const FeatureContextController = ({ children }: PropsWithChildren) => {
@@ -17,8 +17,8 @@ export const FeatureContextController = ({ children }: PropsWithChildren) => {
       setFlags(FeatureStorage.getFeatureFlags());
     };
     storage.on(UPDATE, read);
-    FeatureStorage.init();
-    read();
+    // The update with the last start's flags comes long before this ends, unless the client can't start.
+    FeatureStorage.init().then(read);
     const stopWatching = appState.onChange((state) => {
       if (state === 'active') storage.initiateRefetch();
     });

@@ -18,3 +18,12 @@ export const getGraphQLErrors = (failure: unknown): ServerGraphQLError[] =>
 /** Whether the server named every error, so that each has a text of its own. */
 export const isCustomApolloError = (failure: unknown): failure is CombinedGraphQLErrors =>
   CombinedGraphQLErrors.is(failure) && getGraphQLErrors(failure).every((error) => 'translationKey' in error);
+
+const keyOf = ({ translationKey, extensions }: ServerGraphQLError) =>
+  translationKey ?? extensions?.translationKey;
+
+/** Whether the server refused with this key. Every error must be one that it named. */
+export const isRefusedWith = (failure: unknown, key: string) => {
+  const keys = getGraphQLErrors(failure).map(keyOf);
+  return keys.every(Boolean) && keys.includes(key);
+};

@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { renderHook } from '@testing-library/react-native';
+import { TimeoutError } from 'rxjs';
 import { setupTranslations, t } from '@/translations/i18n';
 import type { ServerGraphQLError } from './errors';
 import { useGraphqlError } from './useGraphqlError';
@@ -10,6 +11,7 @@ const failure = (...errors: ServerGraphQLError[]) =>
   new CombinedGraphQLErrors({ errors: errors as unknown as { message: string }[] });
 
 const unknown = ['common:unknownError', undefined];
+const connectionLost = ['common:connectionLost', undefined];
 const generic = 'common.unexpectedError';
 const expired = { key: 'user.actionTokenExpired', values: { a: 1 } };
 const expiredToast = ['server:user.actionTokenExpired', { a: 1 }];
@@ -49,7 +51,10 @@ test.each<[string, unknown, unknown[][]]>([
     [['server:user.isBlocked', undefined], unknown],
   ],
   ['one error without a name', failure({ translationKey: 'user.isBlocked' }, { message: 'Oh' }), [unknown]],
-  ['no network', new TypeError('Network request failed'), [unknown]],
+  ['a phone without network', new TypeError('Network request failed'), [connectionLost]],
+  ['a browser without network', new TypeError('Failed to fetch'), [connectionLost]],
+  ['an answer that never came', new TimeoutError(), [connectionLost]],
+  ['a mistake of our own', new TypeError('undefined is not a function'), [unknown]],
   ['a request that a sign-out cut off', Object.assign(new Error(), { name: 'Invariant Violation' }), []],
 ])('toasts for %s', (_name, error, expected) => {
   const notify = jest.fn();

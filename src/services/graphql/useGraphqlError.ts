@@ -1,13 +1,16 @@
 import type { Translate } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
+import { failedOperationOf } from './attempts';
 import { getGraphQLErrors, isCustomApolloError, type ServerGraphQLError } from './errors';
-import { getErrorValues, getTranslationKey, UNKNOWN_ERROR_KEY } from './getTranslationKey';
+import { getFailureKey } from './getFailureKey';
+import { getErrorValues, getTranslationKey } from './getTranslationKey';
 import { isCutOff } from './isCutOff';
 
 const GENERAL_FIELD = '_general';
 const TIME_TO_LIVE = 10_000;
 
-type Notify = (key: string, options: { i18nVariables?: Record<string, unknown>; timeToLive: number }) => void;
+type NotifyOptions = { i18nVariables?: Record<string, unknown>; timeToLive: number; operation?: object };
+type Notify = (key: string, options: NotifyOptions) => void;
 type FormErrors = { setError(field: string, error: { type: string; message: string }): void };
 type Options = {
   form?: FormErrors;
@@ -23,17 +26,19 @@ export const useGraphqlError = (t: Translate, notify: Notify, options = NO_OPTIO
   'use memo'; // calls no hook, so the compiler would pass it by: callers put the functions into effects
   const { form, fieldMapping = {}, toastUnmappableErrors = true } = options;
 
-  const toast = (error: ServerGraphQLError) =>
+  const toast = (error: ServerGraphQLError, operation?: object) =>
     notify(serverErrorKey(getTranslationKey(error)), {
       i18nVariables: getErrorValues(error) ?? undefined,
       timeToLive: TIME_TO_LIVE,
+      operation,
     });
 
   const toastOnError = (failure: unknown) => {
     if (isCutOff(failure)) return;
     const errors = isCustomApolloError(failure) ? getGraphQLErrors(failure) : [];
-    for (const error of errors) toast(error);
-    if (!errors.length) notify(UNKNOWN_ERROR_KEY, { timeToLive: TIME_TO_LIVE });
+    const operation = failedOperationOf(failure);
+    for (const error of errors) toast(error, operation);
+    if (!errors.length) notify(getFailureKey(failure), { timeToLive: TIME_TO_LIVE, operation });
   };
 
   const proxyErrorToForm = (failure: unknown) => {
@@ -46,7 +51,8 @@ export const useGraphqlError = (t: Translate, notify: Notify, options = NO_OPTIO
       return translationKey ? { error, field: fieldMapping[translationKey] ?? GENERAL_FIELD } : [];
     });
     if (toastUnmappableErrors) {
-      for (const { error, field } of named) if (field === GENERAL_FIELD) toast(error);
+      for (const { error, field } of named)
+        if (field === GENERAL_FIELD) toast(error, failedOperationOf(failure));
     }
     for (const { error, field } of named) {
       const message = t(serverErrorKey(getTranslationKey(error)), getErrorValues(error) ?? undefined);

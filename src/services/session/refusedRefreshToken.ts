@@ -1,16 +1,7 @@
-import { getGraphQLErrors, type ServerGraphQLError } from '../graphql/errors';
+import { isRefusedWith } from '../graphql/errors';
 import { logger } from '../logger/logger';
 import { endSession } from './endSession';
 import { MobileAuthTokenStorage } from './MobileAuthTokenStorage';
-
-const keyOf = ({ translationKey, extensions }: ServerGraphQLError) =>
-  translationKey ?? extensions?.translationKey;
-
-/** Every error must be one that the server named. */
-const isRefusedWith = (failure: unknown, key: string) => {
-  const keys = getGraphQLErrors(failure).map(keyOf);
-  return keys.every(Boolean) && keys.includes(key);
-};
 
 /** What the server says of a refresh token that it has forgotten, or never knew. */
 export const isUnknownToken = (failure: unknown) => isRefusedWith(failure, 'token.refreshTokenNotExists');

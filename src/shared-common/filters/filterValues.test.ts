@@ -1,5 +1,9 @@
+import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
+import { findCategoryAttributes } from '@/shared-common/catalogue/findCategoryAttributes';
 import { dateOfBirthAgeRanges } from '@/shared-common/filters/ageFilter';
 import { filtersDefinitions } from '@/shared-common/filters/filtersDefinitions';
+import { AttributeValueUnit, makeValueToUnit } from '@/shared-common/filters/makeValueToUnit';
+import { oncePerCategory } from '@/shared-common/filters/oncePerCategory';
 import { InvalidRange } from '@/shared-common/filters/ranges';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 
@@ -18,6 +22,22 @@ const chipsOf = (name: string, value: unknown) =>
   definitionOf(name)
     .transformFilterToChips?.(value, translate, marketplace)
     .map(({ label }) => label);
+
+test('what is missing in the catalogue or in a value stays missing', () => {
+  const breed = { name: 'breed' } as CategoriesInfo[string][number];
+  expect(findCategoryAttributes({ dogs: [undefined, breed] } as unknown as CategoriesInfo, 'dogs')).toEqual([
+    breed,
+  ]);
+  expect(makeValueToUnit(1.609344)(undefined, AttributeValueUnit.Display)).toBeUndefined();
+  const makeOptions = jest
+    .fn()
+    .mockReturnValueOnce([])
+    .mockReturnValue([{ value: 'pug' }]);
+  const read = oncePerCategory(makeOptions);
+  const context = { category: 'dogs' } as Parameters<typeof read>[0];
+  expect([read(context), read(context), read(context)].map((options) => options?.length)).toEqual([0, 1, 1]);
+  expect(makeOptions).toHaveBeenCalledTimes(2);
+});
 
 beforeAll(() => {
   jest.useFakeTimers({ now: new Date('2026-06-15') });

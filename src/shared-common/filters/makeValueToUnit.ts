@@ -4,7 +4,12 @@ export type AttributeValueUnit = (typeof AttributeValueUnit)[keyof typeof Attrib
 /** `converter` is what one unit shown to people holds of the unit that is stored. */
 export const makeValueToUnit =
   (converter: number) =>
-  (value: number, unit: AttributeValueUnit, decimals = 0) => {
+  <TValue extends number | null | undefined>(
+    value: TValue,
+    unit: AttributeValueUnit,
+    decimals = 0,
+  ): TValue | number => {
+    if (value == null) return value;
     const factor = 10 ** decimals;
     const converted = unit === AttributeValueUnit.Main ? value * converter : value / converter;
     return Math.round(converted * factor) / factor;

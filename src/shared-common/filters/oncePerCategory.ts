@@ -5,7 +5,8 @@ export const oncePerCategory = (makeOptions: MakeFilterOptions): MakeFilterOptio
   const made = new Map<string | undefined, FilterOption[]>();
   return (context) => {
     const options = made.get(context.category) ?? makeOptions(context);
-    made.set(context.category, options);
+    // An empty one may fill yet.
+    if (options.length) made.set(context.category, options);
     return options;
   };
 };

@@ -24,7 +24,7 @@ test.each<[string, unknown, ReturnType<typeof readActivationFailure>]>([
   [
     'no network',
     new TypeError('Network request failed'),
-    { isExpired: false, titleKey: 'server:common.unexpectedError' },
+    { isExpired: false, titleKey: 'common:connectionLost' },
   ],
 ])('%s', (_name, failure, expected) => {
   expect(readActivationFailure(failure)).toEqual(expected);

@@ -30,7 +30,7 @@ export const useLogin = (setIsLoading: (isLoading: boolean) => void) => {
   const [login] = useLoginMutation();
   const dispatch = useAuthDispatch();
   const completeSignIn = useCompleteSignIn();
-  const { errorNotification, graphqlErrorNotification } = useNotification();
+  const { errorNotification, graphqlErrorNotification, removeErrors } = useNotification();
 
   const refuse = (failure: unknown) => {
     setIsLoading(false);
@@ -41,6 +41,7 @@ export const useLogin = (setIsLoading: (isLoading: boolean) => void) => {
   };
 
   return async (variables: LoginValues): Promise<SecondStep | undefined> => {
+    removeErrors();
     setIsLoading(true);
     dispatch(startAuthorizing());
     try {

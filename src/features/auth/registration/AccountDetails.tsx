@@ -28,17 +28,22 @@ const namesFromApple: AccountField[] = ['firstName', 'lastName'];
 /** The last step of a sign-up: it registers the user. */
 export const AccountDetails = () => {
   const navigation = useNavigation();
-  const { form, signupMode, onSignup, isSignupLoading } = useSignupContext();
-  const [hasEmail] = useState(() => Boolean(form.getValues('email')));
+  const { form, signupMode, onSignup, isSignupLoading, isRefused } = useSignupContext();
+  const isSocial = signupMode === SignupMode.Social;
+  const [isEmailKnown, setIsEmailKnown] = useState(() => Boolean(form.getValues('email')));
+  const [isNameKnown] = useState(() => Boolean(form.getValues('firstName') && form.getValues('lastName')));
 
   useEffect(() => {
     sendSignupUserDetailsSeenAmplitudeEvent();
   }, []);
 
   const type = form.watch('type') ?? UserTypeEnum.Individual;
-  const isFromApple = form.watch('socialType') === UserSocialType.Apple;
-  const fields = accountFieldsOf(type).filter((name) => !isFromApple || !namesFromApple.includes(name));
+  const isToldByApple = isNameKnown && form.watch('socialType') === UserSocialType.Apple;
+  const fields = accountFieldsOf(type).filter((name) => !isToldByApple || !namesFromApple.includes(name));
   const { errors } = form.formState;
+  const isWrong = fields.some((name) => errors[name]) || (isSocial && Boolean(errors.email));
+  // An address that is refused has to be corrected, whoever has told it.
+  if (isEmailKnown && (errors.email || isRefused)) setIsEmailKnown(false);
   const field = { ...form, unregister: keepValueOnLeave(form) };
 
   const submit = () =>
@@ -73,12 +78,12 @@ export const AccountDetails = () => {
             required={fields.filter((name) => name !== 'profileName')}
             validateOnChange
           />
-          {signupMode === SignupMode.Social && (
+          {isSocial && (
             <EmailField
               {...field}
               placeholder={t('signup:email')}
               error={errors.email}
-              disabled={hasEmail}
+              disabled={isEmailKnown}
               description={form.watch('email') ? undefined : t('signup:required')}
               validateOnChange
             />
@@ -88,7 +93,7 @@ export const AccountDetails = () => {
         <Button
           size="large"
           testID="account-details-submit"
-          disabled={Object.keys(errors).length > 0}
+          disabled={isWrong}
           loading={isSignupLoading}
           onPress={submit}
         >

@@ -36,7 +36,7 @@ export const CreateAccount = () => {
   }, [ostrell_source, legacyMode]);
 
   const { errors } = form.formState;
-  const isReady = Boolean(form.watch('email') && form.watch('password')) && Object.keys(errors).length === 0;
+  const isReady = Boolean(form.watch('email') && form.watch('password')) && !errors.email && !errors.password;
   const field = { ...form, unregister: keepValueOnLeave(form), validateOnChange: true };
 
   const goOn = async () => {

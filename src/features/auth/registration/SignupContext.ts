@@ -13,6 +13,8 @@ type Signup = {
   onSignup: (onActivationSent: (email: string) => void) => Promise<void>;
   /** With a social account, until the new user is known. */
   isSignupLoading: boolean;
+  /** The server has turned the last attempt down. */
+  isRefused: boolean;
   /** Signs up with a social account from now on. */
   setDefaults: (account: SocialSignupParams) => void;
   /** Signs up with a password from now on, whatever account was begun with before. */

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { getGraphQLErrors } from '@/services/graphql/errors';
 import { UserSocialType } from '@/shared-common/enums/UserSocialType';
 import type { RegisterUserInput } from '@/shared-common/schema.generated';
 import type { AuthParams } from '../authParams';
@@ -18,6 +19,7 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
   const opening = useUnwrapParams<{ params: AuthParams }>();
   const [signupMode, setSignupMode] = useState<SignupMode>(SignupMode.Traditional);
   const [isSignupLoading, setIsSignupLoading] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
   const form = useSignupForm();
   const signUp = useSignup({ signupMode, setIsSignupLoading });
   const { graphqlErrorNotification } = useNotification();
@@ -44,6 +46,7 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
     form,
     signupMode,
     isSignupLoading,
+    isRefused,
     onSignup: (onActivationSent: (email: string) => void) => {
       Keyboard.dismiss();
       return form.handleSubmit(async (values) => {
@@ -52,6 +55,7 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
           await register(values);
         } catch (failure) {
           graphqlErrorNotification(failure);
+          setIsRefused(getGraphQLErrors(failure).length > 0);
           return setIsSignupLoading(false);
         }
         // A social account stays busy until the new user is known.
@@ -68,6 +72,7 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
       }
       // What was wrong with an address and a password typed before counts no more.
       form.clearErrors();
+      setIsRefused(false);
       setSignupMode(SignupMode.Social);
     },
     forgetSocialAccount: () => {

@@ -4,12 +4,16 @@ import type { RegisterUserInput } from '@/shared-common/schema.generated';
 import { RegisterUserSchema } from '@/shared-common/validation/registerUserSchemas';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { withoutOtherTypes } from '../sign-up/withoutOtherTypes';
 
 type Values = Partial<RegisterUserInput>;
 
-const resolver = validationResolverFactory<Values, unknown, RegisterUserInput>(
+const check = validationResolverFactory<Values, unknown, RegisterUserInput>(
   schemaBuilder.reach(RegisterUserSchema, 'input') as AnySchema,
 );
+
+/** All steps share the form, and each type of account has fields that the others don't show. */
+const resolver: typeof check = (values, ...rest) => check(withoutOtherTypes(values), ...rest);
 
 export const useSignupForm = () =>
   useForm<Values, unknown, RegisterUserInput>({ resolver, mode: 'onChange', shouldFocusError: false });

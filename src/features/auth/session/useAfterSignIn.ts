@@ -10,10 +10,18 @@ import { usePushNotificationAlert } from './usePushNotificationAlert';
 /** The mounted screens that lead on after a sign-in, in the order in which they were opened. */
 const screens: symbol[] = [];
 
+type Options = {
+  asksForNotifications?: boolean;
+  /** The screen also opens at a sign-out, a moment before that has ended. */
+  isShownAtSignOut?: boolean;
+};
+
 /** Leads back to where the way began, once someone is signed in. Of several screens only the topmost does. */
-export const useAfterSignIn = ({ asksForNotifications = true } = {}) => {
+export const useAfterSignIn = ({ asksForNotifications = true, isShownAtSignOut = false }: Options = {}) => {
   const [screen] = useState(() => Symbol('screen'));
   const { isAuthorized } = useAuth();
+  const [mayLeadOn, setMayLeadOn] = useState(!isShownAtSignOut || !isAuthorized);
+  if (!mayLeadOn && !isAuthorized) setMayLeadOn(true);
   const { previousRoute, optionalParams } = useUnwrapParams<AuthParams>();
   const { requestPermissionAlert } = usePushNotificationAlert();
   const { setShownOnBoardingPage } = useOnBoardingShown();
@@ -36,6 +44,6 @@ export const useAfterSignIn = ({ asksForNotifications = true } = {}) => {
   }, [screen]);
 
   useEffect(() => {
-    if (isAuthorized && screens.at(-1) === screen) leadOn();
-  }, [isAuthorized, screen]);
+    if (isAuthorized && mayLeadOn && screens.at(-1) === screen) leadOn();
+  }, [isAuthorized, mayLeadOn, screen]);
 };

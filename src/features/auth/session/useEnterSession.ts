@@ -11,12 +11,13 @@ import { useAuthDispatch } from './useAuthDispatch';
  */
 export const useEnterSession = () => {
   const dispatch = useAuthDispatch();
-  const { errorNotification } = useNotification();
+  const { errorNotification, removeErrors } = useNotification();
 
   return async (pair: AuthToken): Promise<boolean> => {
     try {
       isAppLoginSupportedForUserType(pair.token);
       await startSession(pair);
+      removeErrors();
       return true;
     } catch (failure) {
       dispatch(setUnauthorized());

@@ -10,6 +10,8 @@ const fieldsOfType = {
 
 export type AccountField = (typeof names)[number] | (typeof fieldsOfType)[keyof typeof fieldsOfType][number];
 
+export const allAccountFields: readonly string[] = Object.values(fieldsOfType).flat();
+
 /** What each type of account tells of itself, in the order of the form. */
 export const accountFieldsOf = (type?: string | null): readonly AccountField[] =>
   fieldsOfType[type as keyof typeof fieldsOfType] ?? names; // any other type has the names alone

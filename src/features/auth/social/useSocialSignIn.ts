@@ -10,7 +10,7 @@ type Options = { isSignupFromSocialLogin: boolean; onLoading: (isLoading: boolea
 export const useSocialSignIn = ({ isSignupFromSocialLogin, onLoading }: Options) => {
   const { ostrell_source } = useUnwrapParams<AuthParams>();
   const { handleSocialLogin } = useSocialLogin({ isSignupFromSocialLogin });
-  const { errorNotification, graphqlErrorNotification } = useNotification();
+  const { errorNotification, graphqlErrorNotification, removeErrors } = useNotification();
 
   const signIn = async ({ signIn: chooseAccount, socialType }: SocialProvider) => {
     const account = await chooseAccount();
@@ -20,6 +20,7 @@ export const useSocialSignIn = ({ isSignupFromSocialLogin, onLoading }: Options)
   };
 
   return async (provider: SocialProvider) => {
+    removeErrors();
     onLoading(true);
     await signIn(provider).catch(graphqlErrorNotification);
     onLoading(false);

@@ -41,15 +41,18 @@ export const TwoFactorAuthenticationModal = ({
 }: Props) => {
   const dispatch = useAuthDispatch();
   const form = useForm<TwoFactorValues>({ resolver, mode: 'onSubmit', shouldFocusError: false });
-  const { loading, resendLoading, onSubmit, resendTwoFactorAuthCode } = useTwoFactorAuthentication({
-    twoFactorAuthenticationToken,
-    originatingMethod,
-    onCompleted: onClose,
-  });
+  const { loading, resendLoading, onSubmit, onDismiss, resendTwoFactorAuthCode } = useTwoFactorAuthentication(
+    {
+      twoFactorAuthenticationToken,
+      originatingMethod,
+      onCompleted: onClose,
+    },
+  );
   const isSms = twoFactorAuthenticationValue === TwoFactorAuthType.Sms;
   const canResend = resendCountdownTimer === 0;
 
   const dismiss = () => {
+    onDismiss();
     dispatch(setUnauthorized());
     onClose();
   };

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { setUnauthorized } from '@/services/session/authState';
 import { AuthError } from '@/services/session/errors';
@@ -24,19 +25,33 @@ export const useTwoFactorAuthentication = ({
   const dispatch = useAuthDispatch();
   const completeSignIn = useCompleteSignIn();
   const { successNotification, errorNotification, graphqlErrorNotification } = useNotification();
-  const options = { onError: graphqlErrorNotification };
-  const [verify, { loading }] = useVerify2faCodeMutation(options);
-  const [resend, { loading: resendLoading }] = useResend2FaCodeMutation(options);
+  const [verify, { loading, reset }] = useVerify2faCodeMutation();
+  const [resend, { loading: resendLoading }] = useResend2FaCodeMutation({
+    onError: graphqlErrorNotification,
+  });
+  const running = useRef<object>(undefined);
 
   return {
     loading,
     resendLoading,
+    /** Whoever leaves the step stays signed out, also when a check is still running. */
+    onDismiss: () => {
+      running.current = undefined;
+      reset();
+    },
     /** Gives whether the person is signed in. Fails when the server takes the code but gives no tokens. */
     onSubmit: async ({ twoFactorAuthenticationCode: twoFAOtpCode }: TwoFactorValues) => {
+      const check = { onError: () => {} };
+      running.current = check;
       const { data, error } = await verify({
         variables: { input: { twoFAVerificationToken, twoFAOtpCode } },
+        ...check,
       });
-      if (error) return false;
+      if (running.current !== check) return false;
+      if (error) {
+        graphqlErrorNotification(error);
+        return false;
+      }
       const pair = readTokenPair(data?.verify2FACode ?? {});
       if (!pair) {
         dispatch(setUnauthorized());

@@ -1,12 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { userScreen } from '@/features/user-profile/userScreen';
-import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import type { RouteMappings } from '@/navigation/getScreens';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import { StreamChatChannel } from '../conversation/StreamChatChannel';
 import { ChatChannelTabs } from '../inbox/ChatChannelTabs';
+import { reservationScreens } from './reservationScreens';
 
 const inboxHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
 const overConversation = { presentation: 'transparentModal', headerShown: false } as const;
@@ -16,23 +16,23 @@ export const chatScreens: RouteMappings<typeof STREAM_CHAT_ROUTE, NativeStackNav
   [STREAM_CHAT_ROUTE.StreamChatChannelList]: { component: ChatChannelTabs, options: inboxHeader },
   [STREAM_CHAT_ROUTE.StreamChatChannel]: { component: StreamChatChannel, options: { headerShown: false } },
   [STREAM_CHAT_ROUTE.NegotiationBuyerRequestModalScreen]: {
-    component: EmptyPlace,
+    component: reservationScreens.NegotiationBuyerRequestModalScreen,
     options: overConversation,
   },
   [STREAM_CHAT_ROUTE.ChatNegotiationAcceptPaymentModalScreen]: {
-    component: EmptyPlace,
+    component: reservationScreens.ChatNegotiationAcceptPaymentModalScreen,
     options: overConversation,
   },
   [STREAM_CHAT_ROUTE.ChatNegotiationInviteToReserveNonKycModalScreen]: {
-    component: EmptyPlace,
+    component: reservationScreens.ChatNegotiationInviteToReserveNonKycModalScreen,
     options: overConversation,
   },
   [STREAM_CHAT_ROUTE.NegotiationWithdrawRequestModalScreen]: {
-    component: EmptyPlace,
+    component: reservationScreens.NegotiationWithdrawRequestModalScreen,
     options: overConversation,
   },
   [STREAM_CHAT_ROUTE.NegotiationSellerDeclineRequestModal]: {
-    component: EmptyPlace,
+    component: reservationScreens.NegotiationSellerDeclineRequestModal,
     options: overConversation,
   },
   [STREAM_CHAT_ROUTE.User]: userScreen,

@@ -16,6 +16,15 @@ export const getParentSearchLocationToDisplay = (
   return (isNamedByRegion1 ? adminRegion1 : adminRegion2) || '';
 };
 
+const plain = (name: string) => name.trim().toLowerCase();
+
+/** The place whose name somebody has typed in full. */
+export const findTypedPlace = (
+  places: SearchLocationV3[],
+  typed: string,
+  marketplace: Pick<MarketplaceConfig, 'listing'>,
+) => places.find((place) => plain(describeSuggestion(place, marketplace).name) === plain(typed));
+
 /** Both lines of a suggestion. */
 export const describeSuggestion = (
   place: SearchLocationV3,

@@ -1,6 +1,6 @@
 import { SearchLocationV3Type } from '@/shared-common/schema.generated';
 import { marketplace as brindlewick } from '@/sites/brindlewick/marketplace';
-import { describeSuggestion } from './searchLocationNames';
+import { describeSuggestion, findTypedPlace } from './searchLocationNames';
 import { shouldRenderAutocompleteResults, sortSuggestions } from './suggestions';
 
 const { Country, AdminRegion1, AdminRegion2, PostalTown } = SearchLocationV3Type;
@@ -15,6 +15,19 @@ test.each([
   [{ ...uk, type: Country }, 'United Kingdom', ''],
 ])('%j reads %s in %s', (place, name, parent) => {
   expect(describeSuggestion(place, brindlewick)).toEqual({ name, parent });
+});
+
+test.each([
+  [' deal', 'Deal'],
+  ['kent', 'Kent'],
+  ['dea', undefined],
+])('"%s" typed in full takes %s', (typed, name) => {
+  const places = [
+    { ...kent, type: AdminRegion2 },
+    { ...kent, type: PostalTown, postalTown: 'Deal' },
+  ];
+  const found = findTypedPlace(places, typed, brindlewick);
+  expect(found && describeSuggestion(found, brindlewick).name).toBe(name);
 });
 
 test('larger places come first, and equals keep the order of the answer', () => {

@@ -11,8 +11,8 @@ type Options = {
   filterName: string;
   setFilter: (name: string, value: LocationFilterValue) => void;
   notification: ReturnType<typeof useNotification>;
-  /** Gets the name of what was found. */
-  callback?: (text: string) => void;
+  /** Gets the name of where the phone is, and whether one can search there. */
+  callback?: (text: string, isFound: boolean) => void;
 };
 
 /** Searches around the place where the phone is. */
@@ -30,7 +30,7 @@ export const useLocationGeoLocateV3 = ({ filterName, setFilter, notification, ca
       if (!isMounted()) return;
       setIsLoading(false);
       if (place) setFilter(filterName, addRadiusToLocation(place, marketplace));
-      callback?.(place ? (place.postalTown ?? '') : here.formatted);
+      callback?.(place ? (place.postalTown ?? '') : here.formatted, Boolean(place));
     },
   };
 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import type { SearchLocationV3Type } from '@/shared-common/schema.generated';
+import type { SearchLocationV3, SearchLocationV3Type } from '@/shared-common/schema.generated';
 import { useGetSearchLocationV3AutocompleteLazyQuery } from '../filters.generated';
 import { isOvertaken } from './isOvertaken';
 import {
@@ -26,12 +26,16 @@ export const useSearchLocationV3Autocomplete = ({ notification, includedTypes }:
     suggestions: sortSuggestions(places ?? []),
     /** Whether there is an answer, and it knows no such place. */
     isNothingFound: places?.length === 0,
-    onQuery: (text: string) => {
+    /** Gives what it found as well; nothing when it failed, which has been told then. */
+    onQuery: async (text: string): Promise<SearchLocationV3[] | undefined> => {
       setLatestText(text);
-      if (isStringShorterThanThreshold(text)) return;
-      find({ variables: { input: { locationQuery: text, includedTypes } } }).catch((failure) => {
-        if (!isOvertaken(failure)) notification.graphqlErrorNotification(failure);
-      });
+      if (isStringShorterThanThreshold(text)) return [];
+      const answer = await find({ variables: { input: { locationQuery: text, includedTypes } } }).catch(
+        (failure) => {
+          if (!isOvertaken(failure)) notification.graphqlErrorNotification(failure);
+        },
+      );
+      return answer ? sortSuggestions(answer.data?.getSearchLocationV3Autocomplete ?? []) : undefined;
     },
   };
 };

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isRefusedWith } from '@/services/graphql/errors';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { useUser } from '@/services/user/useUser';
 import type { ListingDetailsData } from '../ListingRecord';
@@ -8,7 +9,7 @@ import { useListingViewedAnalytics } from './useListingViewedAnalytics';
 type Source = Omit<ListingDetailsData, 'refresh' | 'isRefreshing'> & { refetch: () => Promise<unknown> };
 
 /** What both kinds of page do with their record: tell that it was seen, and fetch it anew on request. */
-export const useDetailsData = ({ refetch, ...source }: Source): ListingDetailsData => {
+export const useDetailsData = ({ refetch, error, ...source }: Source): ListingDetailsData => {
   const { listing } = source;
   const { user } = useUser();
   const { refetch: refresh, refetching: isRefreshing } = useRefetch(refetch, undefined);
@@ -18,5 +19,6 @@ export const useDetailsData = ({ refetch, ...source }: Source): ListingDetailsDa
     if (listing) sendAdDetailsViewedAmplitudeEvent(listing);
   }, [listing]);
 
-  return { ...source, refresh, isRefreshing };
+  const isFailed = !listing && !isRefusedWith(error, 'listing.notFound');
+  return { ...source, error: isFailed ? error : undefined, refresh, isRefreshing };
 };

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useWindowDimensions, View } from 'react-native';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
@@ -16,10 +16,12 @@ const PEEK = spacing['spacing-250'];
 export const ListingsCarousel = ({ listings, source }: Props) => {
   const { width } = useWindowDimensions();
   const navigation = useNavigation();
+  const { key: openedFrom } = useRoute();
   const open = (listing: ListingTileFragment) =>
     listingNavigate({
       listing,
       navigateFunction: (route, params) => navigation.dispatch(StackActions.push(route, params)),
+      options: { openedFrom },
     });
   return (
     <Carousel

@@ -24,7 +24,7 @@ export const ListingsEmptyComponent = ({
   if (loading) return null;
   if (error) {
     return (
-      <ListingsEmptyResults hasFailed>
+      <ListingsEmptyResults failure={error}>
         <Button size="large" className="mt-300 self-stretch" loading={refreshing} onPress={onRefresh}>
           {t('common:tryAgain')}
         </Button>

@@ -3,15 +3,16 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH5SemiBold } from '@/mobile-ui-library/text/TextH5SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { makeListingsSeoMetadata } from '@/shared-frontend/search/makeListingsSeoMetadata';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { categoriesInfo, marketplace } from '@/sites';
 import { exists, t } from '@/translations/i18n';
 
-type Props = { hasFailed?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
+type Props = { failure?: unknown; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
 /** Says that the current search found nothing, or that it failed. */
-export const ListingsEmptyResults = ({ hasFailed = false, style, children }: Props) => {
+export const ListingsEmptyResults = ({ failure, style, children }: Props) => {
   const { filters } = useListingsSearchCriteria();
   const { notFound } = makeListingsSeoMetadata({
     t,
@@ -20,8 +21,8 @@ export const ListingsEmptyResults = ({ hasFailed = false, style, children }: Pro
     doesKeyExists: exists,
     marketplace,
   });
-  const { title, description } = hasFailed
-    ? { title: t('common:unknownErrorMobile'), description: '' }
+  const { title, description } = failure
+    ? { title: t(getFailureKey(failure, 'common:unknownErrorMobile')), description: '' }
     : notFound;
 
   return (

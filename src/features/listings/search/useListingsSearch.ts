@@ -1,3 +1,4 @@
+import { useFlagsKnown } from '@/services/flags/useFeatureFlag';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { useSessionRestored } from '@/services/session/useSessionRestored';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
@@ -23,7 +24,8 @@ export const useListingsSearch = ({
   isAutoVideoPlayEnabled,
 }: Options) => {
   const { filters, sort, page } = useListingsSearchCriteria();
-  const isSessionKnown = useSessionRestored(SESSION_PATIENCE);
+  const areFlagsKnown = useFlagsKnown();
+  const isReady = useSessionRestored(SESSION_PATIENCE) && areFlagsKnown;
   const variables = makeSearchVariables({
     criteria: { filters, sort, page },
     marketplace,
@@ -34,16 +36,16 @@ export const useListingsSearch = ({
   const options = { variables, notifyOnNetworkStatusChange: false };
   const litters = useGetListingsFeedsQuery({
     ...options,
-    skip: !isSessionKnown || isPetListingSearchEnabled,
+    skip: !isReady || isPetListingSearchEnabled,
   });
   const pets = useGetPetListingsFeedsQuery({
     ...options,
-    skip: !isSessionKnown || !isPetListingSearchEnabled,
+    skip: !isReady || !isPetListingSearchEnabled,
   });
   const query = isPetListingSearchEnabled ? pets : litters;
   const { refetch, refetching } = useRefetch(query.refetch, variables);
 
-  const isLoading = !isSessionKnown || (query.loading && !refetching);
+  const isLoading = !isReady || (query.loading && !refetching);
   // Under the loader the last results stay, so that nothing jumps. After a failure they would be a lie.
   const result = getListingsData(query.data ?? (isLoading ? query.previousData : undefined));
   const boostedListings = withoutEmbeddedVideos(result?.boostedListings);

@@ -8,6 +8,7 @@ test.each<[string, object, string | undefined]>([
   ['a place that was only typed', { location: 'Deal' }, 'field.onlyLocation'],
   ['a place from the list', { location: { value: 'Deal', urlTree: '/uk/kent/deal/' } }, undefined],
   ['a place taken away', { location: { value: '' } }, undefined],
+  ['no place', { location: null }, undefined],
 ])('%s', async (_case, values, message) => {
   const failure = await wizardFormSchema.validate(values).then(
     () => undefined,

@@ -9,6 +9,7 @@ const isTextAlone = (location: unknown) =>
 
 /** A place from the list of suggestions. One that was only typed can't be searched. */
 export const SearchLocationV3AutocompleteSchema = mixed()
+  .nullable()
   .transform((value: unknown) => (typeof value === 'string' ? { value } : value))
   .test('onlyLocation', messageWithParams('field.onlyLocation'), (location) => !isTextAlone(location));
 

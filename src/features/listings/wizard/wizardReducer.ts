@@ -80,5 +80,7 @@ export const listingsFiltersWizardReducer = (state: WizardState, action: WizardA
       return state.isOpen === action.isOpen ? state : { ...state, isOpen: action.isOpen };
     case 'reset':
       return getInitialListingsFiltersWizardReducerState(action.stepsConfiguration, action.defaultValue);
+    default:
+      return state;
   }
 };

@@ -68,6 +68,7 @@ const draw = () => {
   const toastContext = {
     addToast: ({ content }: { content: unknown }) => toasts.push(String(content)),
     removeToast: () => {},
+    removeErrors: () => {},
   };
   const wrapper = ({ children }: PropsWithChildren) => (
     <ApolloProvider client={client}>

@@ -21,7 +21,8 @@ export type NegotiationMessageModel = {
 type Options = {
   message: NegotiationMessage;
   marketplace: Pick<MarketplaceConfig, 'currency'>;
-  negotiation: Pick<NegotiationViewModel, 'negotiation' | 'currentUser'>;
+  /** Missing where the conversation is about no advert; then there is nothing to say. */
+  negotiation?: Pick<NegotiationViewModel, 'negotiation' | 'currentUser'>;
   language: string;
   isNegotiationEnabled: boolean;
 };
@@ -34,7 +35,7 @@ const sellerVerification: readonly string[] = [
 ];
 
 /** The status whose message is live for the viewer: the other side's steps leave the last one of the own side live. */
-const getLiveStatus = ({ negotiation, currentUser }: Options['negotiation']) => {
+const getLiveStatus = ({ negotiation, currentUser }: NonNullable<Options['negotiation']>) => {
   const status = negotiation.details?.status;
   if (currentUser.isBuyer && status && sellerVerification.includes(status))
     return NegotiationStatus.Requested;
@@ -56,7 +57,8 @@ export const useNegotiationMessage = ({
   negotiation,
   language,
   isNegotiationEnabled,
-}: Options): NegotiationMessageModel => {
+}: Options): NegotiationMessageModel | undefined => {
+  if (!negotiation) return undefined;
   const read = (key: string): unknown => {
     const value = findMessageMetaValueByKey(message, key);
     return Array.isArray(value) ? value[0] : value;

@@ -38,7 +38,7 @@ export const UserReportModalComponent = ({
       onRequestClose={onClose}
       footer={
         <View className="mt-300 flex-row gap-200 px-300">
-          <Button variant="secondary" size="large" className="flex-1" onPress={onClose}>
+          <Button variant="tertiary" size="large" className="flex-1" onPress={onClose}>
             {t('common:cancel')}
           </Button>
           <Button

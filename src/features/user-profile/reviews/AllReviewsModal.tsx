@@ -32,7 +32,7 @@ export const AllReviewsModal = ({ visible, user, onClose }: Props) => {
       title={t('userDetails:tabs.reviewsWithCount', { count: user.sellerReviewsCount ?? 0 })}
       onRequestClose={onClose}
     >
-      <ScrollView {...onEnd}>
+      <ScrollView {...onEnd} className="shrink grow-0">
         <View testID="all-reviews-modal-content">
           {reviews.map((review, index) => (
             <View

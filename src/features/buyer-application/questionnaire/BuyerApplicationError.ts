@@ -1,0 +1,3 @@
+export class BuyerApplicationError extends Error {
+  name = 'BuyerApplicationError';
+}

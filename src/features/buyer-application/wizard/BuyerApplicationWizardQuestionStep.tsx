@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
+import { t } from '@/translations/i18n';
+import type { BuyerApplicationWizardControl } from '../questionnaire/controls';
+import {
+  type StepAnswers,
+  useBuyerApplicationWizardStep,
+} from '../questionnaire/useBuyerApplicationWizardStep';
+import { sendBuyerApplicationStartedAmplitudeEvent } from './applicationEvents';
+import { BuyerApplicationWizardStepLayout } from './BuyerApplicationWizardStepLayout';
+import { renderControl } from './renderControl';
+import type { BuyerApplicationWizardStepConfig, BuyerApplicationWizardStepNavigation } from './wizardRecords';
+
+type Props = Omit<BuyerApplicationWizardStepConfig, 'renderAs' | 'withCounter' | 'withSummary'> & {
+  navigation: BuyerApplicationWizardStepNavigation;
+  defaultValues?: StepAnswers;
+};
+
+const NO_CONTROLS: readonly BuyerApplicationWizardControl[] = [];
+
+export const BuyerApplicationWizardQuestionStep = ({
+  navigation,
+  question,
+  id,
+  defaultValues,
+  backButton,
+  nextButton,
+  isFirstQuestionStep = false,
+}: Props) => {
+  const isStart = isFirstQuestionStep && !defaultValues;
+  useEffect(() => {
+    if (isStart) sendBuyerApplicationStartedAmplitudeEvent();
+  }, [isStart]);
+
+  const { form, handleSubmit, stepControls } = useBuyerApplicationWizardStep({
+    controls: question?.controls ?? NO_CONTROLS,
+    defaultValues,
+    onSubmit: (answers) => navigation.onNext(id, answers),
+  });
+
+  return (
+    <BuyerApplicationWizardStepLayout
+      onBack={navigation.onBack}
+      onNext={handleSubmit}
+      backButtonText={backButton}
+      nextButtonText={nextButton}
+      stepCounter={navigation.stepCounter}
+    >
+      <View testID={`buyer-application-wizard-question-step-${id}`} className="gap-300">
+        {question && (
+          <TextH2PalmBig role="heading" testID={`buyer-application-wizard-question-step-header-${id}`}>
+            {t(question.header)}
+          </TextH2PalmBig>
+        )}
+        {stepControls.map((control) => renderControl({ control, form, translate: t }))}
+      </View>
+    </BuyerApplicationWizardStepLayout>
+  );
+};

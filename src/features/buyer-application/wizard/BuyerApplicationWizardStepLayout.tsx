@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
+import { colors } from '@/mobile-ui-library/theme/theme';
+import { t } from '@/translations/i18n';
+import { BuyerApplicationWizardCounter } from './BuyerApplicationWizardCounter';
+import {
+  BuyerApplicationWizardNavigation,
+  type WizardNavigationProps,
+} from './BuyerApplicationWizardNavigation';
+import { WizardHeader } from './WizardHeader';
+import type { BuyerApplicationWizardStepCounter } from './wizardRecords';
+
+type Props = WizardNavigationProps & {
+  children: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  stepCounter?: BuyerApplicationWizardStepCounter;
+};
+
+/** The frame of every step: what it asks scrolls between the header and the buttons. */
+export const BuyerApplicationWizardStepLayout = ({
+  children,
+  contentStyle,
+  stepCounter,
+  ...navigation
+}: Props) => (
+  <BaseScreen edges={['top']} containerStyle={{ backgroundColor: colors['color-surface-primary'] }}>
+    <WizardHeader title={t('buyerApplicationWizard:introScreen.header')} />
+    {stepCounter && <BuyerApplicationWizardCounter {...stepCounter} />}
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerClassName="grow gap-300 px-300 pt-250 pb-300"
+      contentContainerStyle={contentStyle}
+    >
+      {children}
+    </ScrollView>
+    <BuyerApplicationWizardNavigation {...navigation} />
+  </BaseScreen>
+);

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import {
+  type ChatBuyerApplicationFragment,
+  useGetBuyerApplicationQuery,
+  useSubmitBuyerApplicationMutation,
+} from '../buyerApplication.generated';
+import type { StepAnswers } from '../questionnaire/useBuyerApplicationWizardStep';
+import {
+  makeBuyerApplicationPrefilledWizardConfig,
+  makeBuyerApplicationWizardConfig,
+} from './makeBuyerApplicationWizardConfig';
+import {
+  getValidPreviousBuyerApplication,
+  makeBuyerApplicationWizardDataFromBuyerApplication,
+} from './previousApplication';
+import { useBuyerApplicationWizardNavigation } from './useBuyerApplicationWizardNavigation';
+import {
+  type BuyerApplicationWizardData,
+  type BuyerApplicationWizardStepNavigation,
+  makeBuyerApplicationWizardQuestionnaireInput,
+} from './wizardRecords';
+
+type Options = {
+  category?: string | null;
+  listingId: string;
+  notification: Pick<
+    ReturnType<typeof useNotification>,
+    'successNotification' | 'errorNotification' | 'graphqlErrorNotification'
+  >;
+  onCancel: () => void;
+  onSuccess: (application: ChatBuyerApplicationFragment) => void;
+  onError?: () => void;
+  marketplace: Pick<MarketplaceConfig, 'buyerApplicationWizard'>;
+};
+
+const text = (name: string) => `buyerApplicationWizard:submitApplication.${name}`;
+
+/** Collects the answers step by step and sends them. What was answered for an earlier listing stands there already. */
+export const useBuyerApplicationWizard = ({
+  category,
+  listingId,
+  notification,
+  onCancel,
+  onSuccess,
+  onError,
+  marketplace,
+}: Options) => {
+  const { data, loading } = useGetBuyerApplicationQuery({ variables: { input: {} } });
+  const previous = getValidPreviousBuyerApplication(data?.buyerApplication);
+  const config = previous
+    ? makeBuyerApplicationPrefilledWizardConfig(category)
+    : makeBuyerApplicationWizardConfig(category, marketplace);
+  const { currentStep, setCurrentStep, handleNext, handleBack, stepCounter } =
+    useBuyerApplicationWizardNavigation({ config });
+  const [wizardData, setWizardData] = useState<BuyerApplicationWizardData>(new Map());
+  const [prefilledFrom, setPrefilledFrom] = useState<typeof previous>(null);
+  if (prefilledFrom !== previous) {
+    setPrefilledFrom(previous);
+    setWizardData(makeBuyerApplicationWizardDataFromBuyerApplication({ buyerApplication: previous, config }));
+    setCurrentStep(previous ? config.length - 1 : 0);
+  }
+
+  const [submit, { loading: submitting }] = useSubmitBuyerApplicationMutation({
+    onCompleted: ({ submitBuyerApplication }) => {
+      if (submitBuyerApplication) {
+        notification.successNotification(text('successMessage'));
+        onSuccess(submitBuyerApplication);
+      } else {
+        notification.errorNotification(text('errorMessage'));
+        onError?.();
+      }
+    },
+    onError: (failure) => {
+      notification.graphqlErrorNotification(failure);
+      onError?.();
+    },
+  });
+
+  const keep = (stepId: string, answers?: StepAnswers) => {
+    if (!answers) return wizardData;
+    const next = new Map(wizardData).set(stepId, answers);
+    setWizardData(next);
+    return next;
+  };
+  const step = config[currentStep];
+  const navigation: BuyerApplicationWizardStepNavigation = {
+    stepCounter: stepCounter ?? undefined,
+    onBack: () => {
+      if (step?.backButton === 'cancelButton') onCancel();
+      else if (previous && currentStep === 0) setCurrentStep(config.length - 1);
+      else handleBack();
+    },
+    onNext: (stepId, answers) => {
+      const next = keep(stepId, answers);
+      if (step?.nextButton !== 'sendButton') return handleNext();
+      submit({ variables: { input: { listingId, ...makeBuyerApplicationWizardQuestionnaireInput(next) } } });
+    },
+    onEdit: (stepId, answers) => {
+      keep(stepId, answers);
+      setCurrentStep(0);
+    },
+  };
+
+  return { currentStep: step, navigation, wizardData, loading, submitting };
+};

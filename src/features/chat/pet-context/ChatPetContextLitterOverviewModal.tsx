@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { BottomModal } from '@/mobile-ui-library/base/BottomModal';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
+import { t } from '@/translations/i18n';
+import { ChatPetContextLitterOverviewPetItem } from './ChatPetContextLitterOverviewPetItem';
+import { ChatPetContextLitterOverviewSummary } from './ChatPetContextLitterOverviewSummary';
+import type { ConfirmedOverview, DismissedOverview, ToggledPet } from './litterOverviewEvents';
+import type { LitterOverviewProps } from './useChatPetContextLitterOverview';
+import { useChatPetContextLitterOverviewMobileLogic } from './useChatPetContextLitterOverviewMobileLogic';
+
+type Props = Omit<LitterOverviewProps, 'isSeller' | 'onConfirmed' | 'onPetToggled'> & {
+  visible: boolean;
+  onClose: () => void;
+  currentUserId: string;
+  onConfirmed?: (overview: ConfirmedOverview) => void;
+  onPetToggled?: (change: ToggledPet) => void;
+  /** Hears of every closing but the one that follows a confirmation. */
+  onDismissed?: (overview: DismissedOverview) => void;
+};
+
+const HIT_SLOP = { top: 12, right: 12, bottom: 12, left: 12 };
+
+/** The pets of a litter, and which of them the conversation is about. Mount it anew for each opening. */
+export const ChatPetContextLitterOverviewModal = ({
+  visible,
+  onClose,
+  currentUserId,
+  onConfirmed,
+  onPetToggled,
+  onDismissed,
+  ...props
+}: Props) => {
+  const { channelId, currentPetIds, listing } = props;
+  const [openedAtMs] = useState(() => Date.now());
+  const isConfirmed = useRef(false);
+  const isSeller = listing.userId === currentUserId;
+  const logic = useChatPetContextLitterOverviewMobileLogic({
+    ...props,
+    isSeller,
+    onConfirmed: ({ selectedPetIds }) => {
+      isConfirmed.current = true;
+      onConfirmed?.({ channelId, currentPetIds, selectedPetIds });
+      onClose();
+    },
+    onPetToggled: (change) => onPetToggled?.({ channelId, ...change }),
+  });
+  const close = () => {
+    if (!isConfirmed.current) {
+      onDismissed?.({ channelId, hasPendingChange: logic.hasPendingChange, isSeller, openedAtMs });
+    }
+    onClose();
+  };
+
+  return (
+    <BottomModal
+      visible={visible}
+      noHeader
+      title={listing.title}
+      onRequestClose={close}
+      footer={
+        <View className="flex-row gap-200 border-t border-border-secondary px-300 pt-250">
+          {logic.showConfirmActions ? (
+            <>
+              <Button variant="ghost-danger" size="large" onPress={close}>
+                {t('chat:petContext.litterOverview.cancel')}
+              </Button>
+              <Button
+                size="large"
+                className="flex-1"
+                testID="litter-overview-confirm-button"
+                loading={logic.isConfirmLoading}
+                onPress={logic.handleConfirm}
+              >
+                {t('chat:petContext.litterOverview.confirmSelection')}
+              </Button>
+            </>
+          ) : (
+            <Button
+              variant="ghost-primary"
+              size="large"
+              className="flex-1"
+              testID="litter-overview-close-button"
+              onPress={close}
+            >
+              {t('chat:petContext.litterOverview.close')}
+            </Button>
+          )}
+        </View>
+      }
+    >
+      <TouchableOpacity
+        role="button"
+        aria-label={t('common:close')}
+        testID="litter-overview-close"
+        hitSlop={HIT_SLOP}
+        className="mb-250 self-start"
+        onPress={close}
+      >
+        <BaseIcon name="Close" />
+      </TouchableOpacity>
+      {logic.loading ? (
+        <View testID="litter-overview-loading" className="items-center py-500">
+          <Spinner size="large" colorClassName="accent-brand" />
+        </View>
+      ) : (
+        <View testID="litter-overview-content" className="gap-400 pb-200">
+          <ChatPetContextLitterOverviewSummary summary={logic.summary} />
+          {logic.petListItems.length > 0 && (
+            <View>
+              <TextH6SemiBold role="heading" className="text-content-secondary">
+                {t(logic.petListHeadingKey)}
+              </TextH6SemiBold>
+              {logic.petListItems.map((pet) => (
+                <ChatPetContextLitterOverviewPetItem
+                  key={pet.id}
+                  pet={pet}
+                  isMultiSelectMode={logic.isMultiPetMode}
+                  isReadOnly={logic.isReadOnly}
+                  onSelect={logic.handlePetSelect}
+                />
+              ))}
+            </View>
+          )}
+        </View>
+      )}
+    </BottomModal>
+  );
+};

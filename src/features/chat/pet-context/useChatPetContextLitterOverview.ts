@@ -1,0 +1,154 @@
+import { useRef, useState } from 'react';
+import { useGetListingPetsBySlugQuery } from '@/features/listing-details/listingDetails.generated';
+import { makeOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
+import type { ChatChannelListing } from '@/shared-common/ChatChannelCustomData';
+import { Attribute } from '@/shared-common/catalogue/Attribute';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { PetStatus } from '@/shared-common/schema.generated';
+import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
+import { getFormattedListingAttributeValue } from '@/shared-frontend/listings/getFormattedListingAttributeValue';
+import type { Translate } from '@/translations/i18n';
+import { buildPetListItem, buildSummary, getPetListHeadingKey, type LitterFormats } from './litterOverview';
+import { useChatSendPetContextSetMessage } from './useChatSendPetContextSetMessage';
+
+const petAgeDistanceOptions = {
+  namespace: 'common',
+  onlyFirstUnit: true,
+  emptyDistanceTranslationKey: 'justBorn',
+  negativePrefixTranslationKey: 'dueIn',
+  includeAgeLabel: false,
+  showDobAndAge: false,
+};
+
+export type LitterOverviewProps = {
+  listing: ChatChannelListing;
+  listingImage?: string;
+  channelId: string;
+  currentPetIds: string[];
+  isNegotiationInProgress: boolean;
+  isSeller?: boolean;
+  onConfirmed?: (choice: { selectedPetIds: string[] }) => void;
+  onPetToggled?: (change: { petId: string; isAdding: boolean }) => void;
+};
+
+type Options = LitterOverviewProps &
+  Partial<Pick<LitterFormats, 'resolveImageUrl' | 'getPetUrl'>> & {
+    isMultiPetMode: boolean;
+    translate: Translate;
+    marketplace: MarketplaceConfig;
+    onError?: (error: unknown, attributes: Record<string, unknown>) => void;
+    onConfirmError?: () => void;
+  };
+
+/** The pets of a litter and which of them a conversation is about: one at once, or several with a confirmation. */
+export const useChatPetContextLitterOverview = ({
+  listing,
+  listingImage,
+  channelId,
+  currentPetIds,
+  isNegotiationInProgress,
+  isSeller = false,
+  isMultiPetMode,
+  translate,
+  marketplace,
+  resolveImageUrl = makeOriginalImageUrl,
+  getPetUrl,
+  onError,
+  onConfirmError,
+  onConfirmed,
+  onPetToggled,
+}: Options) => {
+  const { data, loading } = useGetListingPetsBySlugQuery({
+    variables: { slug: listing.slug },
+    skip: !listing.slug,
+  });
+  const { sendPetContextChangeMessage, sendMultiPetContextChangeMessage } = useChatSendPetContextSetMessage();
+  const [selectedPetIds, setSelectedPetIds] = useState(currentPetIds);
+  const [isConfirmLoading, setIsConfirmLoading] = useState(false);
+  const taps = useRef(0);
+  /** The latest tap that the server took: a failed one goes back to it. */
+  const accepted = useRef({ tap: 0, petIds: currentPetIds });
+
+  const formatAttribute = (name: string, value?: string | null) =>
+    getFormattedListingAttributeValue({
+      name,
+      value,
+      config: { marketplace, translate, petAgeDistanceOptions },
+    });
+  const formats: LitterFormats = {
+    formatPrice: (price) => wholePriceFormatter(marketplace.locale, price, marketplace.currency.code),
+    formatGender: (gender) => formatAttribute('gender', gender),
+    resolveImageUrl,
+    getPetUrl,
+  };
+
+  const isReadOnly = isMultiPetMode && (isNegotiationInProgress || isSeller);
+  const pets = (data?.getListingPetsBySlug?.items ?? []).filter(
+    (pet) => pet != null && pet.status !== PetStatus.Deleted,
+  );
+  const items = pets.map((pet) => buildPetListItem(pet, { ...formats, selectedPetIds, listingImage }));
+  const petListItems =
+    isReadOnly && selectedPetIds.length ? items.filter(({ isSelected }) => isSelected) : items;
+
+  const selectOne = async (petId: string) => {
+    if (petId === selectedPetIds[0]) return;
+    taps.current += 1;
+    const tap = taps.current;
+    setSelectedPetIds([petId]);
+    const failure = await sendPetContextChangeMessage(channelId, petId).then(
+      () => undefined,
+      (error: unknown) => ({ error }),
+    );
+    if (failure) {
+      setSelectedPetIds((held) => (held[0] === petId ? accepted.current.petIds : held));
+      onError?.(failure.error, { operation: 'sendPetContextChangeMessage', channelId, petId });
+      return;
+    }
+    if (tap > accepted.current.tap) accepted.current = { tap, petIds: [petId] };
+    onPetToggled?.({ petId, isAdding: true });
+  };
+
+  const toggle = (petId: string) => {
+    const isAdding = !selectedPetIds.includes(petId);
+    onPetToggled?.({ petId, isAdding });
+    setSelectedPetIds((held) => (isAdding ? [...held, petId] : held.filter((id) => id !== petId)));
+  };
+
+  const handleConfirm = async () => {
+    setIsConfirmLoading(true);
+    const isSent = await sendMultiPetContextChangeMessage(channelId, selectedPetIds).then(
+      () => true,
+      () => false,
+    );
+    setIsConfirmLoading(false);
+    if (isSent) onConfirmed?.({ selectedPetIds });
+    else onConfirmError?.();
+  };
+
+  return {
+    loading,
+    summary: buildSummary({
+      pets,
+      visibleItems: petListItems,
+      selectedPetIds,
+      listing,
+      listingImage,
+      breed: formatAttribute(Attribute.breed, listing.breed),
+      age: formatAttribute(Attribute.dateOfBirth, listing.dateOfBirth),
+      formats,
+      makeCountText: (count) => translate('chat:petContext.litterOverview.selectedCount', { count }),
+    }),
+    petListItems,
+    handlePetSelect: isMultiPetMode ? toggle : selectOne,
+    isMultiPetMode,
+    isReadOnly,
+    selectedPetIds,
+    handleConfirm,
+    isConfirmLoading,
+    petListHeadingKey: getPetListHeadingKey({ isSeller, isReadOnly, isMultiPetMode }),
+    showConfirmActions: isMultiPetMode && !isReadOnly && selectedPetIds.length > 0,
+    hasPendingChange:
+      selectedPetIds.length !== currentPetIds.length ||
+      selectedPetIds.some((id) => !currentPetIds.includes(id)),
+  };
+};

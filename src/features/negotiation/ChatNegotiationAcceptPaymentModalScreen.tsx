@@ -1,0 +1,87 @@
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenFooter } from '@/features/payments/ScreenFooter';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
+import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
+import { colors } from '@/mobile-ui-library/theme/theme';
+import { withLogic } from '@/navigation/withLogic';
+import { t } from '@/translations/i18n';
+import { translateIfExists } from '@/translations/translateIfExists';
+import { NegotiationAcceptRequestBillingDetail } from './accept/NegotiationAcceptRequestBillingDetail';
+import { DepositSection, PriceSection } from './accept/PriceSections';
+import { useChatNegotiationAcceptPaymentModalScreenLogic } from './accept/useChatNegotiationAcceptPaymentModalScreenLogic';
+import { CurrencyButtonIcon } from './buttons/CurrencyButtonIcon';
+
+type Props = ReturnType<typeof useChatNegotiationAcceptPaymentModalScreenLogic>;
+
+const Heading = ({ translations, member, petName, pets, breedKey }: Props) => (
+  <View className="gap-100">
+    <BaseIcon name="Accept" style={{ fontSize: 32, marginLeft: -3, color: colors['teal-700'] }} />
+    <TextH3PalmMedium role="heading" testID="chat-negotiation-accept-payment-heading">
+      {t(translations.heading, {
+        buyerName: member,
+        petName,
+        count: pets.length,
+        breed: translateIfExists(t, breedKey),
+      })}
+    </TextH3PalmMedium>
+  </View>
+);
+
+const PriceFooter = ({ goBack, handleSubmit, disabledSubmit, loading, translations }: Props) => (
+  <ScreenFooter>
+    <View className="flex-row gap-200">
+      <Button
+        size="large"
+        variant="ghost-primary"
+        className="flex-1"
+        testID="chat-negotiation-back-button"
+        onPress={goBack}
+      >
+        {t('common:cancel')}
+      </Button>
+      <Button
+        size="large"
+        variant="payments"
+        className="flex-[2]"
+        testID="chat-negotiation-confirm-price-button"
+        icon={(props) => <CurrencyButtonIcon {...props} />}
+        disabled={disabledSubmit}
+        loading={loading}
+        onPress={() => handleSubmit()}
+      >
+        {t(translations.button)}
+      </Button>
+    </View>
+  </ScreenFooter>
+);
+
+const AcceptPaymentView = (props: Props) => {
+  const { top } = useSafeAreaInsets();
+  const { translations, isDepositEnabled, formattedRemainingBalance } = props;
+  return (
+    <View className="flex-1 bg-surface-primary" style={{ paddingTop: top }}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerClassName="gap-300 p-300">
+        <Heading {...props} />
+        <PriceSection {...props} />
+        {isDepositEnabled && <DepositSection {...props} />}
+        <View className="border-t border-border-secondary pt-300">
+          <NegotiationAcceptRequestBillingDetail
+            name={translations.balanceLabel}
+            value={formattedRemainingBalance}
+          />
+          <TextPCaption className="text-content-secondary">{t(translations.balanceCaption)}</TextPCaption>
+        </View>
+      </ScrollView>
+      <PriceFooter {...props} />
+    </View>
+  );
+};
+
+/** Where a seller sets the price and deposit of a reservation, for this buyer alone. */
+export const ChatNegotiationAcceptPaymentModalScreen = withLogic(
+  useChatNegotiationAcceptPaymentModalScreenLogic,
+  AcceptPaymentView,
+);

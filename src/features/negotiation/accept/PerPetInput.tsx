@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BaseInput } from '@/mobile-ui-library/base/BaseInput';
+import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormContract';
+import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
+import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormField';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { marketplace } from '@/sites';
+import type { NegotiationViewPet } from '../model/useNegotiation';
+
+type Props = Pick<FormContract, 'register' | 'unregister' | 'watch' | 'setValue'> & {
+  pet: NegotiationViewPet;
+  index: number;
+  name: 'price' | 'deposit';
+  onPetChange: () => void;
+  error?: FieldError;
+};
+
+/** Shows the text as it is typed; the form keeps the whole number in it. */
+export const PerPetInput = ({ pet, index, name, onPetChange, error, ...form }: Props) => {
+  const path = `pets[${index}].${name}`;
+  useRegisterFormField({ name: path, register: form.register, unregister: form.unregister });
+  const [text, setText] = useState(() => String(form.watch(path) ?? pet[name]));
+  return (
+    <View className="w-[128px]">
+      <BaseInput
+        disablePlaceholderRenderedAsLabel
+        accessibilityLabel={pet.name}
+        testID={`negotiation-${name}-input-${pet.id}`}
+        style={{ height: 40 }}
+        keyboardType="numeric"
+        prefix={
+          <TextPStandard className="text-content-secondary">{marketplace.currency.symbol}</TextPStandard>
+        }
+        value={text}
+        hasError={Boolean(error)}
+        errorMessage={textFieldError(error)}
+        onChangeText={(typed) => {
+          // A field that is left reports its text once more.
+          if (typed === text) return;
+          setText(typed);
+          form.setValue(path, typed);
+          onPetChange();
+        }}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,35 @@
+import { NegotiationStatus } from '@/shared-common/schema.generated';
+import type { NegotiationViewModel } from '../model/useNegotiation';
+import type { NegotiationMessageI18n } from '../texts/makeNegotiationMessageI18n';
+import type { PetContext } from '../texts/PetContext';
+import type { NegotiationMessageModel } from '../texts/useNegotiationMessage';
+import { StatusMessage } from './StatusMessage';
+import { StreamChatNegotiationAcceptedMessage } from './StreamChatNegotiationAcceptedMessage';
+import { StreamChatNegotiationRequestedMessage } from './StreamChatNegotiationRequestedMessage';
+import { statusMessages } from './statusMessages';
+
+export const getPetContext = ({ numberOfPets, petName }: NegotiationMessageModel): PetContext => {
+  if (numberOfPets > 1) return 'multiPet';
+  return petName ? 'singlePet' : 'litter';
+};
+
+const isStatus = (type?: string): type is NegotiationStatus =>
+  Object.values<string | undefined>(NegotiationStatus).includes(type);
+
+/** What a message draws, or nothing for a status that isn't shown. */
+export const getMessage = (
+  message: NegotiationMessageModel,
+  view: NegotiationViewModel,
+  i18n: NegotiationMessageI18n,
+) => {
+  const { customType } = message;
+  if (!isStatus(customType)) return null;
+  const props = { ...view, message };
+  if (customType === NegotiationStatus.Requested)
+    return <StreamChatNegotiationRequestedMessage {...props} translations={i18n.Requested} />;
+  const translations = i18n[customType] ?? {};
+  if (customType === NegotiationStatus.Accepted)
+    return <StreamChatNegotiationAcceptedMessage {...props} translations={translations} />;
+  const row = statusMessages[customType];
+  return row ? <StatusMessage {...props} translations={translations} row={row} /> : null;
+};

@@ -1,0 +1,6 @@
+import type { NegotiationViewModel } from '../model/useNegotiation';
+import type { HeaderEntry } from '../texts/makeNegotiationHeaderI18n';
+
+export type HeaderProps = Omit<NegotiationViewModel, 'shouldPresentInitialStatus'> & {
+  translations: HeaderEntry;
+};

@@ -1,0 +1,69 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render } from '@testing-library/react-native';
+import { LoaderOverlayProvider } from '@/mobile-ui-library/loader/LoaderOverlayProvider';
+import { FeatureStorageContext } from '@/services/flags/FeatureContextController';
+import { FeatureFlags } from '@/services/flags/FeatureFlags';
+import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
+import { NegotiationStatus } from '@/shared-common/schema.generated';
+import { setupTranslations } from '@/translations/i18n';
+import { StreamChatChannelHeaderPayByPin } from './StreamChatChannelHeaderPayByPin';
+import { transformListingForPayByPin } from './strip/channelPayByPin';
+
+const Stack = createNativeStackNavigator();
+const client = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });
+const listing = { id: 'l-1', slug: 'beagles', title: 'Beagles', userId: 'seller' };
+const reserved = 'You reserved this pet. For rehoming details go to My Pets';
+const negotiation = (status: NegotiationStatus) => ({ startedAt: 'today', details: { status } });
+
+type Case = [string, string, Partial<ChatChannelCustomData>, boolean | undefined, (string | RegExp)[]];
+
+test.each<Case>([
+  ['the buyer reserves', 'buyer', {}, true, ['Reserve']],
+  ['the seller has nothing to do', 'seller', {}, true, []],
+  ['who has bought the pet', 'buyer', { payByPinPurchasedByUserId: 'buyer' }, true, [reserved, 'My Pets']],
+  ['who comes too late', 'buyer', { payByPinPurchasedByUserId: 'another' }, true, []],
+  [
+    'a reservation is under way',
+    'buyer',
+    { negotiation: negotiation(NegotiationStatus.Requested) },
+    true,
+    [],
+  ],
+  ['one has ended', 'buyer', { negotiation: negotiation(NegotiationStatus.Refunded) }, true, ['Reserve']],
+  ['no pet', 'buyer', { pet: undefined }, true, []],
+  ['a seller who is not set up', 'buyer', {}, undefined, ['Reserve']],
+])('%s', (_name, currentUserId, data, isPayByPinEligible, expected) => {
+  setupTranslations('en');
+  const members = {
+    seller: { user: { id: 'seller', isPayByPinEligible } },
+    buyer: { user: { id: 'buyer' } },
+  };
+  const channel = { id: 'c-1', data: { listing, pet: { id: 'p-1' }, ...data }, state: { members } };
+  const { queryAllByText, queryByTestId } = render(
+    <ApolloProvider client={client}>
+      <LoaderOverlayProvider>
+        <FeatureStorageContext value={{ [FeatureFlags.ChatPayByPin]: 'true' }}>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Chat">
+                {() => <StreamChatChannelHeaderPayByPin channel={channel} currentUserId={currentUserId} />}
+              </Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </FeatureStorageContext>
+      </LoaderOverlayProvider>
+    </ApolloProvider>,
+  );
+  expect(queryAllByText(/./).map(({ props }) => props.children)).toEqual(expected);
+  const explains = queryByTestId('pay-by-pin-seller-non-eligible-button') !== null;
+  expect(explains).toBe(expected.length > 0 && !isPayByPinEligible);
+});
+
+test('the price of a conversation comes in cents', () => {
+  const { generalInformation } = transformListingForPayByPin({ ...listing, price: { value: 120050 } });
+  expect(generalInformation?.price?.amount).toBe(1200.5);
+  expect(transformListingForPayByPin(listing).generalInformation?.price).toBeUndefined();
+});

@@ -1,0 +1,26 @@
+/** What somebody tries again when they run the operation once more. */
+type Operation = object;
+
+const failedOperations = new WeakMap<object, Operation>();
+const listeners = new Set<(operation: Operation) => void>();
+
+/** Tells who shows the failures of an operation that it runs anew. */
+export const beginAttempt = (operation: Operation) => {
+  for (const listener of [...listeners]) listener(operation);
+};
+
+/** Returns what ends that. */
+export const onAttempt = (listener: (operation: Operation) => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+export const markFailure = (failure: object, operation: Operation) => {
+  failedOperations.set(failure, operation);
+};
+
+/** The operation that ended with this failure. Known for mutations alone: people don't start queries. */
+export const failedOperationOf = (failure: unknown) =>
+  typeof failure === 'object' && failure ? failedOperations.get(failure) : undefined;
