@@ -1,4 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { IdVerificationConfirmationScreen } from '@/features/id-verification/IdVerificationConfirmationScreen';
+import { IdVerificationLandingScreen } from '@/features/id-verification/IdVerificationLandingScreen';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { FavoriteAdvertsScreen } from '@/features/saved/FavoriteAdvertsScreen';
 import { userScreen } from '@/features/user-profile/userScreen';
@@ -29,8 +31,8 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.User]: userScreen,
   [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => IdVerificationLandingScreen },
+  [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => IdVerificationConfirmationScreen },
 };
 
 export const MyAccountStack = () => {
