@@ -1,5 +1,6 @@
 import type { SiteName } from '@/shared-common/enums/SiteName';
 import {
+  MyIdVerificationStatus,
   PetPaymentKycStatus,
   TwoFactorAuthType,
   UserStatus,
@@ -7,13 +8,19 @@ import {
 } from '@/shared-common/schema.generated';
 import { album } from '../pictures/pictures.mjs';
 import type { Account } from '../world/records';
+import { setIdentity } from '../world/setIdentity';
 import { makeAccount } from './makeAccount';
 import { phoneNumber } from './phoneNumbers';
 import { pictureAddress } from './pictureAddress';
 import { townsOf } from './towns';
 import { uuidOf } from './uuidOf';
 
-type Person = { name: string; type: UserTypeEnum; isTrusted?: boolean; change?: (account: Account) => void };
+type Person = {
+  name: string;
+  type: UserTypeEnum;
+  isTrusted?: boolean;
+  change?: (account: Account, now: number) => void;
+};
 
 const getLiveUpdates = ({ user }: Account) => {
   user.isEligibleForLiveChatUpdates = true;
@@ -29,6 +36,8 @@ const showKennel = ({ user }: Account) => {
     ],
   };
 };
+
+const day = 24 * 60 * 60 * 1000;
 
 /** People to sign in as, each with the address NAME@demo.example. */
 const people: Person[] = [
@@ -46,8 +55,16 @@ const people: Person[] = [
       showKennel(account);
     },
   },
-  { name: 'rescue', type: UserTypeEnum.Rescue },
-  { name: 'company', type: UserTypeEnum.CompanyFree },
+  {
+    name: 'rescue',
+    type: UserTypeEnum.Rescue,
+    change: (account, now) => setIdentity(account, MyIdVerificationStatus.Verified, now - 3 * day),
+  },
+  {
+    name: 'company',
+    type: UserTypeEnum.CompanyFree,
+    change: (account, now) => setIdentity(account, MyIdVerificationStatus.Pending, now - day),
+  },
   { name: 'marketer', type: UserTypeEnum.Marketer },
   {
     name: 'twofactor',
@@ -85,6 +102,6 @@ export const demoAccounts = (site: SiteName, now: number): Account[] =>
       phone: phoneNumber(site, index),
       isTrusted,
     });
-    change?.(account);
+    change?.(account, now);
     return account;
   });

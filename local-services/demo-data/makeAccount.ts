@@ -1,15 +1,17 @@
 import {
-  IdentityStatus,
   KcLicenseStatus,
   LicenseStatus,
+  MyIdVerificationStatus,
   PreferredContactMethod,
   TwoFactorAuthType,
   type User,
   UserStatus,
   UserTypeEnum,
 } from '@/shared-common/schema.generated';
+import { geocoded } from '../maps/geocoded';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
+import { setIdentity } from '../world/setIdentity';
 import { about, firstName, kennelName, lastName } from './people';
 import { portraitAddress } from './pictureAddress';
 import type { Town } from './towns';
@@ -41,6 +43,12 @@ const namesOf = (type: UserTypeEnum, roll: ReturnType<typeof dice>) => {
   return person;
 };
 
+const paper = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 72"><path fill="#f3f2ee" d="M0 0h96v72H0z"/><path fill="#0b6639" d="M12 10h42v6H12z"/><path fill="#b1a384" d="M12 21h70v3H12zm0 8h70v3H12zm0 8h49v3H12z"/></svg>`;
+const photo = {
+  licensePhoto: `data:image/svg+xml,${encodeURIComponent(paper)}`,
+  licensePhotoId: uuidOf('licence photo'),
+};
+
 const licencesOf = (type: UserTypeEnum, authority: string) =>
   isBreeder(type)
     ? {
@@ -50,31 +58,36 @@ const licencesOf = (type: UserTypeEnum, authority: string) =>
           number: 'AWL-20418',
           authorityName: `${authority} Council`,
           expiryDate: '2030-03-31',
+          ...photo,
+          licensePhotoThumbnail: photo.licensePhoto,
         },
-        kcLicense: { status: KcLicenseStatus.Approved, number: 'KC-77120', authorityName: 'The Kennel Club' },
+        kcLicense: {
+          status: KcLicenseStatus.Approved,
+          number: 'KC-77120',
+          authorityName: 'The Kennel Club',
+          ...photo,
+        },
       }
     : {};
 
-const locationOf = ({
-  postalTown,
-  adminRegion1,
-  adminRegion2,
-  country,
-  postalCode,
-  ...coordinates
-}: Town) => ({
-  location: {
-    street: '12 Mill Lane',
-    city: postalTown,
-    locality: postalTown,
-    areaLevel1: adminRegion1,
-    areaLevel2: adminRegion2,
-    country,
-    postalCode,
-    coordinates,
-  },
-  locationV3: { country, adminRegion1, adminRegion2, postalTown, postalCode, coordinates },
-});
+const locationOf = (town: Town) => {
+  const { postalTown, adminRegion1, adminRegion2, country, postalCode, ...coordinates } = town;
+  const raw = JSON.stringify(geocoded(town));
+  return {
+    location: {
+      raw,
+      street: '12 Mill Lane',
+      city: postalTown,
+      locality: postalTown,
+      areaLevel1: adminRegion1,
+      areaLevel2: adminRegion2,
+      country,
+      postalCode,
+      coordinates,
+    },
+    locationV3: { raw, country, adminRegion1, adminRegion2, postalTown, postalCode, coordinates },
+  };
+};
 
 export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }: Wanted): Account => {
   const roll = dice(`person ${email}`);
@@ -125,8 +138,7 @@ export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }:
     payByPinKycVerified: false,
     hasPaymentPin: false,
   };
-  if (user.isUserIdentityVerified) user.identityStatus = IdentityStatus.Verified;
-  return {
+  const account: Account = {
     user,
     password: 'Demo1234!',
     status: UserStatus.Active,
@@ -138,4 +150,6 @@ export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }:
     reviews: [],
     phoneReveals: [],
   };
+  if (user.isUserIdentityVerified) setIdentity(account, MyIdVerificationStatus.Verified, createdAt);
+  return account;
 };

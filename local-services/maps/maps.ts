@@ -1,29 +1,9 @@
 import { slugify } from '@/shared-common/urls/slugify';
-import { type Town, townsOf } from '../demo-data/towns';
-import { urlTreeOf } from '../demo-data/urlTree';
+import type { Town } from '../demo-data/towns';
 import { json } from '../http/answers';
 import type { Service } from '../http/Service';
 import { kilometresBetween } from '../marketplace-api/search/distance';
-import { siteOf } from '../world/World';
-
-const placeId = ({ country, adminRegion1, adminRegion2, postalTown }: Town) =>
-  urlTreeOf([country, adminRegion1, adminRegion2, postalTown]).slice(1, -1).replaceAll('/', '_');
-
-const component = (name: string, ...types: string[]) => ({ long_name: name, short_name: name, types });
-
-const geocoded = (town: Town) => ({
-  place_id: placeId(town),
-  formatted_address: `${town.postalTown} ${town.postalCode}, ${town.country}`,
-  geometry: { location: { lat: town.latitude, lng: town.longitude }, location_type: 'APPROXIMATE' },
-  types: ['postal_code'],
-  address_components: [
-    component(town.postalCode, 'postal_code'),
-    component(town.postalTown, 'postal_town', 'locality', 'political'),
-    component(town.adminRegion2, 'administrative_area_level_2', 'political'),
-    component(town.adminRegion1, 'administrative_area_level_1', 'political'),
-    component(town.country, 'country', 'political'),
-  ],
-});
+import { allTowns, codeOf, geocoded, placeId } from './geocoded';
 
 const predicted = (town: Town) => ({
   place_id: placeId(town),
@@ -38,15 +18,17 @@ const predicted = (town: Town) => ({
 const results = (name: string, found: object[]) =>
   json({ [name]: found, status: found.length ? 'OK' : 'ZERO_RESULTS' });
 
-/** Geocoding and place search over the site's towns, as the maps service answers them. */
-export const maps: Service = (request, world) => {
+/** Geocoding and place search over the towns of all sites, as the maps service answers them. */
+export const maps: Service = (request) => {
   const { pathname, searchParams } = new URL(request.url);
-  const towns = townsOf(siteOf(world));
+  const towns = allTowns();
   if (pathname.includes('/autocomplete/')) {
     const typed = slugify(searchParams.get('input') ?? '');
-    const fits = ({ postalTown, postalCode }: Town) =>
-      slugify(postalTown).startsWith(typed) ||
-      slugify(postalCode).replace('-', '').startsWith(typed.replace('-', ''));
+    const country = searchParams.get('components')?.match(/country:(\w+)/)?.[1];
+    const fits = (town: Town) =>
+      (!country || codeOf(town.country).toLowerCase() === country.toLowerCase()) &&
+      (slugify(town.postalTown).startsWith(typed) ||
+        slugify(town.postalCode).replace('-', '').startsWith(typed.replace('-', '')));
     return results('predictions', towns.filter(fits).slice(0, 5).map(predicted));
   }
   const wanted = searchParams.get('place_id');

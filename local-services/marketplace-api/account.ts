@@ -13,12 +13,13 @@ import {
   type UserPhoneNumber,
   UserStatus,
 } from '@/shared-common/schema.generated';
-import type { World } from '../world/World';
+import { siteData } from '../demo-data/siteData';
+import { codeOf } from '../maps/geocoded';
+import { siteOf, type World } from '../world/World';
 import { ApiError } from './ApiError';
 import { type Answer, type Call, signedIn } from './Call';
 import { sendLink } from './codes';
 import { locationAnswers } from './locations';
-import { homeCountry } from './search/places';
 import { accountOfEmail } from './signIn';
 import { fileImage } from './uploads';
 import { userView } from './userView';
@@ -34,9 +35,16 @@ const phoneNumber = (held?: Maybe<UserPhoneNumber>, input?: InputMaybe<PhoneNumb
   return { ...input, verified: isSame && held.verified };
 };
 
+/** The site's own country, and on one site its neighbours. */
+const isServed = (world: World, country: string) => {
+  const { countryCode, supportedCountryCodes } = siteData[siteOf(world)].marketplace;
+  const code = codeOf(country).toLowerCase();
+  return [countryCode, ...supportedCountryCodes].some((served) => served.toLowerCase() === code);
+};
+
 const addressOf = (world: World, input: LocationInput) => {
   const { latitude, longitude } = input.coordinates ?? {};
-  if (latitude == null || longitude == null || (input.country && input.country !== homeCountry(world)))
+  if (latitude == null || longitude == null || (input.country && !isServed(world, input.country)))
     throw new ApiError('location.incorrectLocation');
   const town = locationAnswers.findNearestSearchLocationV3(
     { input: { latitude, longitude } },

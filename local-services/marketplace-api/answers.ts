@@ -2,6 +2,7 @@ import { accountAnswers } from './account';
 import type { Answer, Call } from './Call';
 import { chatAnswers } from './chat';
 import { contactAnswers } from './contact';
+import { identityAnswers } from './identity';
 import { listingFields } from './listingFields';
 import { listingAnswers } from './listings';
 import { locationAnswers } from './locations';
@@ -22,6 +23,7 @@ export const answers: Record<string, Answer> = {
   ...accountAnswers,
   ...chatAnswers,
   ...contactAnswers,
+  ...identityAnswers,
   ...listingAnswers,
   ...locationAnswers,
   ...negotiationAnswers,

@@ -10,7 +10,11 @@ import type { World } from '../world/World';
 import { type Answer, type Call, signedIn } from './Call';
 import { fileImage, fileVideo } from './uploads';
 
-const photoFields = (world: World, id?: string | null) => {
+type Held = { licensePhotoId?: string | null } | null | undefined;
+
+/** Of a new photo. The one that is stored stays as it is. */
+const photoFields = (world: World, held: Held, id?: string | null) => {
+  if (id === held?.licensePhotoId) return {};
   const address = id ? fileImage(world, id).originalImage : undefined;
   return address ? { licensePhoto: address, licensePhotoId: id, licensePhotoThumbnail: address } : {};
 };
@@ -32,13 +36,17 @@ export const profileAnswers = {
       ...user.license,
       ...input,
       status: LicenseStatus.Pending,
-      ...photoFields(call.world, licensePhoto),
+      ...photoFields(call.world, user.license, licensePhoto),
     };
     return user.license;
   },
   upsertMyKcLicense: ({ input: { licensePhoto, ...input } }: MutationUpsertMyKcLicenseArgs, call: Call) => {
     const { user } = signedIn(call);
-    const { licensePhotoThumbnail: _, ...photo } = photoFields(call.world, licensePhoto);
+    const { licensePhotoThumbnail: _, ...photo }: { licensePhotoThumbnail?: string } = photoFields(
+      call.world,
+      user.kcLicense,
+      licensePhoto,
+    );
     user.kcLicense = { ...user.kcLicense, ...input, status: KcLicenseStatus.Pending, ...photo };
     return user.kcLicense;
   },

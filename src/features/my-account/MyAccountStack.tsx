@@ -3,13 +3,16 @@ import { IdVerificationConfirmationScreen } from '@/features/id-verification/IdV
 import { IdVerificationLandingScreen } from '@/features/id-verification/IdVerificationLandingScreen';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { FavoriteAdvertsScreen } from '@/features/saved/FavoriteAdvertsScreen';
+import { MyAccountSavedSearches } from '@/features/saved-searches/MyAccountSavedSearches';
 import { userScreen } from '@/features/user-profile/userScreen';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useSignInRequired } from '@/navigation/useSignInRequired';
+import { EditBankDetailsScreen } from './EditBankDetailsScreen';
 import { MyAccountMenu } from './MyAccountMenu';
+import { MyAccountScreen } from './MyAccountScreen';
 import { MyProfileScreen } from './MyProfileScreen';
 import { MyAccountBreedsList } from './pickers/MyAccountBreedsList';
 import { MyAccountLocationSearch } from './pickers/MyAccountLocationSearch';
@@ -21,16 +24,16 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   ...detailsScreens,
   [MY_ACCOUNT_ROUTE.MyAccountMain]: { getComponent: () => MyAccountMenu, options: firstScreenHeader },
   [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => MyProfileScreen },
-  [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => MyAccountScreen },
   [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen },
-  [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => MyAccountSavedSearches },
   [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => MyAccountLocationSearch },
   [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => MyAccountBreedsList },
   [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.User]: userScreen,
-  [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EditBankDetailsScreen },
   [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => IdVerificationLandingScreen },
   [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => IdVerificationConfirmationScreen },
 };

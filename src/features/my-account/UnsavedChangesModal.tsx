@@ -19,9 +19,9 @@ export const UnsavedChangesModal = ({ visible, onSave, onLeave, onCancel, isSavi
     onRequestClose={onCancel}
     title={t('myAccount:unsavedChangesModal.title')}
     footer={
-      <View className="flex-row gap-200 px-300 pt-400">
+      <View className="flex-row flex-wrap gap-200 px-300 pt-400">
         <Button
-          className="flex-1 px-200"
+          className="min-w-[140px] flex-1 px-200"
           loading={isSaving}
           onPress={onSave}
           testID="save-and-continue-button"
@@ -29,8 +29,8 @@ export const UnsavedChangesModal = ({ visible, onSave, onLeave, onCancel, isSavi
           {t('myAccount:unsavedChangesModal.saveAndContinue')}
         </Button>
         <Button
-          variant="secondary"
-          className="flex-1 px-200"
+          variant="tertiary"
+          className="min-w-[140px] flex-1 px-200"
           disabled={isSaving}
           onPress={onLeave}
           testID="leave-without-saving-button"

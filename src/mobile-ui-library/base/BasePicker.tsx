@@ -92,12 +92,14 @@ export const BasePicker = ({
             {option ? text : title}
           </TextPStandard>
         </View>
-        <View className="absolute right-300">
-          <BaseIcon
-            name="ArrowDown"
-            style={{ fontSize: 16, color: isOpen ? colors['grey-500'] : colors['grey-300'] }}
-          />
-        </View>
+        {!disabled && (
+          <View className="absolute right-300">
+            <BaseIcon
+              name="ArrowDown"
+              style={{ fontSize: 16, color: isOpen ? colors['grey-500'] : colors['grey-300'] }}
+            />
+          </View>
+        )}
         <ControlBorder isActive={isOpen} hasError={hasError} />
       </TouchableOpacity>
       <ControlNotes id={notesId} errorMessage={errorMessage} />

@@ -28,8 +28,8 @@ type Props<TData extends ProfileFormData> = {
   hiddenSubmitButton?: boolean;
   /** The address of a stored file that a field holds by its id. */
   getImageUrl?: GetImageUrl;
-  toggleShowSecondaryPhoneNumberField?: (isShown: boolean) => void;
-  toggleShowSecondaryPhoneNumberRevealButton?: (isShown: boolean) => void;
+  /** The user wants to enter a second phone number. */
+  onRevealPress?: () => void;
 };
 
 /** Draws a form of the account from the list of its fields. */
@@ -42,8 +42,7 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
   disableSubmit,
   hiddenSubmitButton = false,
   getImageUrl,
-  toggleShowSecondaryPhoneNumberField,
-  toggleShowSecondaryPhoneNumberRevealButton,
+  onRevealPress,
 }: Props<TData>) => {
   const navigation = useNavigation();
   const { setPhoneNumber } = useUser();
@@ -57,12 +56,6 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
     };
     navigation.navigate(MY_ACCOUNT_ROUTE.LocationSearch, params);
   };
-  const reveal = ({ name }: MyAccountProfileFormField) => {
-    if (name !== 'secondaryPhoneNumber.addPhoneNumberLink') return;
-    toggleShowSecondaryPhoneNumberField?.(true);
-    toggleShowSecondaryPhoneNumberRevealButton?.(false);
-  };
-
   return (
     <View className="gap-300">
       {fields
@@ -76,7 +69,7 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
             getImageUrl={getImageUrl}
             onPlacePress={openPlaces}
             onPhoneChangePress={() => setIsPhoneChanging(true)}
-            onRevealPress={reveal}
+            onRevealPress={onRevealPress}
           />
         ))}
       {!hiddenSubmitButton && (

@@ -39,7 +39,7 @@ type Props = {
   getImageUrl?: GetImageUrl;
   onPlacePress: (name: string) => void;
   onPhoneChangePress: () => void;
-  onRevealPress: (field: MyAccountProfileFormField) => void;
+  onRevealPress?: () => void;
 };
 /** `bound` ties a control to the field's value in the form. */
 type Drawing = (props: Props & { bound: FormContract }) => ReactNode;
@@ -131,8 +131,8 @@ const renderCheckboxWithWarningText: Drawing = ({ field, bound }) => (
   />
 );
 
-const renderRevealOtherFieldsButton: Drawing = ({ field, onRevealPress }) => (
-  <TouchableOpacity role="button" className="self-start" onPress={() => onRevealPress(field)}>
+const renderRevealOtherFieldsButton: Drawing = ({ onRevealPress }) => (
+  <TouchableOpacity role="button" className="self-start" onPress={onRevealPress}>
     <TextH6SemiBold className="text-action-primary">
       {t('myAccount:profile.secondaryPhoneNumber.revealButton')}
     </TextH6SemiBold>

@@ -1,7 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { equal } from '@wry/equality';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
@@ -9,6 +7,7 @@ import { GetUserBreederMediaDocument, type MinimalUserFragment } from '@/service
 import { useUser } from '@/services/user/useUser';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { marketplace } from '@/sites';
+import { useStoredForm } from '../form/useStoredForm';
 import { FileState, type MediaItem, type MediaValue, noMedia } from '../media/MediaItem';
 import { updateMediaWithChanges } from '../media/mediaOperations';
 import { useUploadBreederMedia } from '../media/useUploadBreederMedia';
@@ -41,26 +40,20 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const client = useApolloClient();
   const { updateUser } = useUser({ update: { onError: notification.graphqlErrorNotification } });
   const texts = toProfileTexts(user, marketplace.breederDirectory);
-  const [defaultValues] = useState<ProfileValues>({ ...texts, media: noMedia });
-  // What the server has, as far as the form knows.
-  const saved = useRef(defaultValues);
-  const followed = useRef(user);
-  const form = useForm<ProfileValues>({ resolver, mode: 'onBlur', defaultValues });
-  const { getValues, setValue, reset, trigger, formState } = form;
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { form, isChanged, setSaved, getSaved } = useStoredForm<ProfileValues>({
+    resolver,
+    defaultValues: { ...texts, media: noMedia },
+    stored: texts,
+    isSaving: isSubmitting,
+  });
+  const { getValues, setValue, trigger, formState } = form;
   const { errors } = formState;
   const [isLoadingMedia, setIsLoadingMedia] = useState(true);
-  const [isSubmitting, setIsSubmitting] = useState(false);
   const hasStoredMedia = useRef(false);
   const aboutAtLoad = useRef(user.about);
   const running = useRef<Promise<void>>(undefined);
 
-  /** Counts as unchanged from now on. What stands in the fields stays. */
-  const setSaved = (values: Partial<ProfileValues>) => {
-    saved.current = { ...saved.current, ...values };
-    reset(saved.current, { keepValues: true });
-  };
-  // The form's own mark goes out for a moment whenever its clean state is replaced.
-  const isChanged = () => !equal(getValues(), saved.current);
   const uploadBreederMedia = useUploadBreederMedia({
     notification,
     modifyMedia: (changed) =>
@@ -85,17 +78,6 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   });
   useEffect(() => loadFirst(), []);
 
-  // The account may change elsewhere, and the server may store a text in another form.
-  const followUser = useEffectEvent(() => {
-    if (isSubmitting || user === followed.current) return;
-    followed.current = user;
-    const next = { ...saved.current, ...texts };
-    if (isChanged() || equal(saved.current, next)) return;
-    saved.current = next;
-    reset(next);
-  });
-  useEffect(() => followUser(), [user, isSubmitting]);
-
   const noteFirstAbout = (about: string) => {
     if (aboutAtLoad.current?.trim() || !about.trim()) return;
     profileAboutSectionAddedAmplitudeEvent();
@@ -117,7 +99,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     ]);
     if (update.status === 'rejected') throw update.reason;
     if (upload.status === 'rejected') throw upload.reason;
-    setSaved({ ...submitted, media: refusal ? saved.current.media : onServer(upload.value) });
+    setSaved({ ...submitted, media: refusal ? getSaved().media : onServer(upload.value) });
     profileUpdatedAmplitudeEvent({ isBreeder: isBreederOrFeaturedBreeder(user) });
     if (!isOnServer(upload.value)) {
       if (refusal) notification.graphqlErrorNotification(refusal.error);

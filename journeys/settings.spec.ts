@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+import { goToSignIn, signIn } from './signInSteps';
+
+// After a sign-in the app asks for it.
+test.use({ permissions: ['notifications'] });
+
+const openSettings = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'My Account' }).click();
+  await expect(page.getByRole('button', { name: 'Contact details' })).toBeVisible();
+};
+const back = (page: Page) => page.getByTestId('navigation-back-button').last();
+const postcode = (page: Page) => page.getByRole('button', { name: /^Type your postcode/ });
+const confirm = (page: Page, index: number) =>
+  page.getByRole('button', { name: 'Confirm changes' }).nth(index);
+
+const choosePlace = async (page: Page, text: string, place: string) => {
+  await postcode(page).click();
+  await page.getByRole('textbox', { name: 'Type your postcode' }).last().fill(text);
+  await page.getByRole('button', { name: place }).click();
+  await expect(postcode(page)).toHaveAccessibleName(new RegExp(place.split(' ')[0] ?? ''));
+};
+
+test('a chosen address outlives the way to another screen, and a refused one says why beside its field', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  await openSettings(page);
+  await choosePlace(page, 'Truro', 'TR1 2HY Truro');
+  await postcode(page).click();
+  await back(page).click();
+  await expect(postcode(page)).toHaveAccessibleName(/TR1/);
+
+  await app.control({ next: { operation: 'UpdateUser', error: 'location.incorrectLocation' } });
+  await confirm(page, 1).click();
+  await expect(page.getByText('Only UK postcodes are accepted')).toBeVisible();
+  await confirm(page, 1).click();
+  await expect(page.getByText('User contact details has been updated')).toBeVisible();
+
+  await page.reload();
+  await openSettings(page);
+  await expect(postcode(page)).toHaveAccessibleName(/TR1/);
+  await back(page).click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
+});
+
+test('with changes in two sections, leaving asks for one after the other', async ({ app, page }) => {
+  const dialog = page.getByRole('dialog', { name: 'Your Changes Will Be Lost!' });
+  await app.open({ as: 'buyer' });
+  await openSettings(page);
+  await page.getByLabel('First name').fill('Rosalind');
+  await page.getByLabel('Your email address').fill('rosalind@demo.example');
+  await back(page).click();
+  await expect(dialog).toHaveCount(1);
+  await dialog.getByTestId('save-and-continue-button').click();
+  await expect(page.getByText('User details have been updated')).toBeVisible();
+  await expect(dialog).toHaveCount(1);
+  await dialog.getByTestId('leave-without-saving-button').click();
+  await expect(page.getByText('Rosalind')).toBeVisible();
+
+  await openSettings(page);
+  await expect(page.getByLabel('Your email address')).toHaveValue('buyer@demo.example');
+});
+
+test('a new picture shows everywhere at once, and to others', async ({ app, page }) => {
+  await app.open({ as: 'breeder' });
+  await openSettings(page);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Select Images' }).click();
+  const buffer = await page.screenshot({ type: 'jpeg' });
+  await (await chooser).setFiles({ name: 'me.jpg', mimeType: 'image/jpeg', buffer });
+  await expect(page.getByText('User image has been changed')).toBeVisible();
+  await back(page).click();
+  await expect(page.locator('img[src^="blob:"]').first()).toBeVisible();
+  await page.reload();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'My Profile' }).click();
+  await page.getByTestId('view-profile-button').click();
+  await expect(page.locator('img[src*="upload-"]').last()).toBeVisible();
+});
+
+test('a number that is proved secures the next sign-in; a closed account lets nobody in', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'newcomer' });
+  await openSettings(page);
+  await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
+  const dialog = page.getByRole('dialog').last();
+  await dialog.getByLabel('Phone number').fill('7700900123');
+  await dialog.getByRole('button', { name: 'Send me a code' }).click();
+  await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
+  await dialog
+    .getByRole('textbox')
+    .last()
+    .fill(await app.mailFor('+44 7700900123'));
+  await dialog.getByRole('button', { name: 'Verify my number' }).click();
+  await dialog.getByText('Secure my account').click();
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByText('Phone number verified')).toBeVisible();
+
+  await back(page).click();
+  await page.getByTestId('logout-button').click();
+  await page.getByRole('button', { name: 'Skip for now' }).click();
+  await goToSignIn(page, 'Profile');
+  await signIn(page, 'newcomer@demo.example');
+  const step = page.getByRole('dialog', { name: 'Two-Factor authentication' });
+  await step.getByLabel('Enter verification code').fill(await app.mailFor('+44 7700900123'));
+  await step.getByRole('button', { name: 'Complete authentication' }).click();
+
+  await openSettings(page);
+  await page.getByRole('button', { name: 'Close account' }).click();
+  await page.getByRole('button', { name: 'Close my account' }).click();
+  await dialog.getByRole('button', { name: 'Close my account' }).click();
+  await page.getByRole('button', { name: 'Skip for now' }).click();
+  await goToSignIn(page, 'Profile');
+  await signIn(page, 'newcomer@demo.example');
+  await expect(page.getByText('Your account has been closed.')).toBeVisible();
+});

@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { BankDetailsForm } from '@/features/payments/BankDetailsForm';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
+import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { t } from '@/translations/i18n';
+import { useEditBankDetailsScreenLogic } from './bank-details/useEditBankDetailsScreenLogic';
+
+export const EditBankDetailsScreen = () => {
+  const { state, defaultAccountDetails } = useEditBankDetailsScreenLogic();
+  const scrollView = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={scrollView}
+      className="flex-1 bg-surface-primary"
+      contentContainerClassName="gap-300 p-300"
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+    >
+      <TextH2PalmBig role="heading">{t('petPayment:bankDetails.pageTitle')}</TextH2PalmBig>
+      {state.name === 'fetching-data' && <Spinner size="large" className="p-500" />}
+      {state.name === 'fetching-data-failed' && (
+        <View className="items-center gap-300 py-500">
+          <TextPStandard className="text-center text-error-dark">{state.error}</TextPStandard>
+          <Button variant="secondary" onPress={state.action}>
+            {t('common:tryAgain')}
+          </Button>
+        </View>
+      )}
+      {(state.name === 'editing' || state.name === 'submitting') && (
+        <>
+          <TextPStandard>{t('petPayment:bankDetails.editDescription')}</TextPStandard>
+          <BankDetailsForm
+            defaultValues={defaultAccountDetails}
+            onSubmit={state.name === 'editing' ? state.action : undefined}
+            isLoading={state.name === 'submitting'}
+            scrollViewRef={scrollView}
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,3 @@
+/** No stored account number is shown in full. */
+export const getRedactedAccountNumber = (accountNumber?: string | null) =>
+  `**** ${(accountNumber ?? '').slice(-4)}`;

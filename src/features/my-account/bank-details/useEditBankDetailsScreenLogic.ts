@@ -1,0 +1,83 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { BankDetails } from '@/features/payments/BankDetails';
+import {
+  GetUserBankAccountDetailsDocument,
+  useUpdateUserBankAccountDetailsMutation,
+} from '@/features/payments/payments.generated';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { logger } from '@/services/logger/logger';
+import { getRedactedAccountNumber } from './redactAccountNumber';
+
+type State =
+  | { name: 'fetching-data' }
+  | { name: 'fetching-data-failed'; error: string; action: () => void }
+  | { name: 'editing'; action: (details: BankDetails) => void }
+  | { name: 'submitting' };
+
+/** The account to which buyers' payments go. */
+export const useEditBankDetailsScreenLogic = () => {
+  const navigation = useNavigation();
+  const client = useApolloClient();
+  const notification = useNotification();
+  const [updateDetails] = useUpdateUserBankAccountDetailsMutation();
+  const [state, setState] = useState<State>({ name: 'fetching-data' });
+  const [defaultAccountDetails, setDefaultAccountDetails] = useState<BankDetails>();
+
+  const report = (error: unknown, operation: string) => {
+    logger.recordError(error, `useEditBankDetailsScreenLogic, ${operation}`);
+    if (CombinedGraphQLErrors.is(error) || ServerError.is(error))
+      notification.graphqlErrorNotification(error);
+    else notification.errorNotification('common:unknownErrorMobile');
+  };
+
+  const submitAccountDetails = async ({ accountNumber, routingNumber }: BankDetails) => {
+    setState({ name: 'submitting' });
+    const input = { accountNumber, routingNumber };
+    const isSaved = await updateDetails({ variables: { input } }).then(
+      () => true,
+      (error) => {
+        report(error, 'submitAccountDetails');
+        return false;
+      },
+    );
+    setState({ name: 'editing', action: submitAccountDetails });
+    if (!isSaved) return;
+    notification.successNotification('petPayment:bankDetails.editSuccessful');
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const fetchAccountDetails = async () => {
+    // Not even the cache keeps a whole account number.
+    const { data } = await client.query({
+      query: GetUserBankAccountDetailsDocument,
+      fetchPolicy: 'no-cache',
+    });
+    const [details] = data?.getUserBankAccountDetails ?? [];
+    if (!details) throw new Error('Failed to fetch account details');
+    setDefaultAccountDetails({
+      accountNumber: getRedactedAccountNumber(details.accountNumber),
+      routingNumber: details.routingNumber ?? '',
+    });
+    setState({ name: 'editing', action: submitAccountDetails });
+  };
+
+  const load = () =>
+    fetchAccountDetails().catch((error: Error) => {
+      setState({ name: 'fetching-data-failed', error: error.message, action: getAccountDetails });
+      report(error, 'fetchAccountDetails');
+    });
+  const getAccountDetails = () => {
+    setState({ name: 'fetching-data' });
+    load();
+  };
+
+  const loadFirst = useEffectEvent(() => {
+    load();
+  });
+  useEffect(() => loadFirst(), []);
+
+  return { state, defaultAccountDetails };
+};

@@ -1,0 +1,91 @@
+import type { MinimalUserFragment } from '@/services/user/user.generated';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { UserTypeEnum } from '@/shared-common/schema.generated';
+import { marketplace as brindlewick } from '@/sites/brindlewick/marketplace';
+import { marketplace as dravenmoor } from '@/sites/dravenmoor/marketplace';
+import { marketplace as quarvit } from '@/sites/quarvit/marketplace';
+import { getFields } from './contactFields';
+import { type ContactValues, mapLocationValues, toContactInput, toContactValues } from './contactValues';
+
+const number = { countryCode: '+44', number: '7700', extension: null, preferredContactMethod: null };
+const person = (contactDetails: object = {}, account: object = {}) =>
+  ({
+    id: 'ann',
+    generalInformations: { userType: { type: UserTypeEnum.Individual } },
+    contactDetails: { phoneNumber: number, ...contactDetails },
+    ...account,
+  }) as MinimalUserFragment;
+
+const show = (marketplace: MarketplaceConfig, user: MinimalUserFragment, isSecondaryRevealed = false) =>
+  getFields({ marketplace, user, isSecondaryRevealed })
+    .filter(({ hidden }) => !hidden)
+    .map(({ name }) => name.replace('secondaryPhoneNumber', 'second').replace('preferredContactMethod', 'by'))
+    .join(' ');
+
+test.each([
+  ['Brindlewick', brindlewick, person(), false, 'phoneNumber location email'],
+  ['Quarvit', quarvit, person(), false, 'phoneNumber second.addPhoneNumberLink location email'],
+  ['Quarvit, second number asked for', quarvit, person(), true, 'phoneNumber second location email'],
+  [
+    'Quarvit, second number stored',
+    quarvit,
+    person({ secondaryPhoneNumber: number }),
+    false,
+    'phoneNumber second location email',
+  ],
+  [
+    'Dravenmoor',
+    dravenmoor,
+    person(),
+    false,
+    'phoneNumber phoneNumber.by second.addPhoneNumberLink availability notAvailableOnSundays location email',
+  ],
+  [
+    'Dravenmoor, calls only',
+    dravenmoor,
+    person({ phoneCallsOnly: true, secondaryPhoneNumber: number }),
+    false,
+    'phoneNumber phoneNumber.by second second.by availability notAvailableOnSundays phoneCallsOnly location email',
+  ],
+  [
+    'Dravenmoor, looked after by the operator',
+    dravenmoor,
+    person({}, { isFullServiceBreeder: true }),
+    true,
+    'phoneNumber phoneNumber.by second second.by availability notAvailableOnSundays phoneCallsOnly location email',
+  ],
+])('%s', (_name, marketplace, user, isRevealed, expected) => {
+  expect(show(marketplace, user, isRevealed)).toBe(expected);
+});
+
+const typed = (changes: Partial<ContactValues>) => ({ ...toContactValues(undefined, '+1'), ...changes });
+const second = { countryCode: '+1', number: '555', extension: '', preferredContactMethod: undefined };
+
+test.each([
+  ['no second number', {}, { phoneNumber: number }, undefined],
+  [
+    'a second one has the code of the first',
+    { secondaryPhoneNumber: second },
+    { phoneNumber: number },
+    '+44',
+  ],
+  ['or its own, where there is no first', { secondaryPhoneNumber: second }, {}, '+1'],
+])('what is sent: %s', (_name, changes, saved, code) => {
+  const input = toContactInput(typed(changes), { email: 'old@b.example', ...saved });
+  expect(input.primaryPhoneNumber).toEqual({ number: '', countryCode: '', extension: '' });
+  expect(input.secondaryPhoneNumber?.countryCode).toBe(code);
+  expect(input.email).toBe('old@b.example');
+});
+
+test('a stored address loses the names of its types, and what is null', () => {
+  const stored = {
+    __typename: 'UserLocationV3',
+    raw: null,
+    postalCode: 'BA11',
+    coordinates: { __typename: 'Coordinates', latitude: 1, longitude: 2 },
+  } as const;
+  expect(mapLocationValues(stored)).toEqual({
+    postalCode: 'BA11',
+    coordinates: { latitude: 1, longitude: 2 },
+  });
+});

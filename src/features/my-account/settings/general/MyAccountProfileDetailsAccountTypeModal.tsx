@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { useForm } from '@/mobile-ui-library/form/useForm';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { UserInfoSelector } from '@/mobile-ui-library/user-info/UserInfoSelector';
+import type { MinimalUserFragment } from '@/services/user/user.generated';
+import { useUser } from '@/services/user/useUser';
+import { makeAccountTypeKey } from '@/shared-common/keys/makeAccountTypeKey';
+import type { UserTypeEnum } from '@/shared-common/schema.generated';
+import { marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
+import { MyAccountProfileForm } from '../../form/MyAccountProfileForm';
+import {
+  type DetailsValues,
+  getDetailFields,
+  getDetailNames,
+  getNamesToValidate,
+  type IdVerification,
+  toDetailsValues,
+} from './detailsFields';
+import { toDetailsInput } from './detailsInput';
+import { detailsResolver } from './useMyAccountProfileDetails';
+
+type Props = { user: MinimalUserFragment; idVerification: IdVerification; onClose: () => void };
+
+const makeTitle = (type: string) => makeAccountTypeKey(type as UserTypeEnum); // the site's types are the choices
+const makeDescription = (type: string) => `accountTypes:${type}.description`;
+
+/** First the new type, then what it needs to know. */
+export const MyAccountProfileDetailsAccountTypeModal = ({ user, idVerification, onClose }: Props) => {
+  const notification = useNotification();
+  const { updateUser, updateUserLoading } = useUser({
+    update: {
+      onError: notification.graphqlErrorNotification,
+      onCompleted: () => notification.successNotification('myAccount:profile.userAccountTypeHasBeenChanged'),
+    },
+  });
+  const [isDetailsStep, setIsDetailsStep] = useState(false);
+  const form = useForm<DetailsValues>({
+    resolver: detailsResolver,
+    mode: 'onBlur',
+    defaultValues: toDetailsValues(user),
+  });
+  const type = form.watch('type');
+  const names = getDetailNames(type, true);
+  const currentType = user.generalInformations?.userType?.type;
+
+  const save = async () => {
+    if (!(await form.trigger(getNamesToValidate(names, idVerification)))) return;
+    const generalInformations = toDetailsInput(form.getValues(), names, user, idVerification);
+    await updateUser({ variables: { input: { generalInformations } } }).then(onClose, () => {
+      // The reason has been told, and the fields keep what was typed.
+    });
+  };
+
+  return (
+    <BaseModal visible title={t('myAccount:profile.changeAccountTitle')} onRequestClose={onClose}>
+      {isDetailsStep ? (
+        <MyAccountProfileForm
+          form={form}
+          fields={getDetailFields(names, idVerification)}
+          loading={updateUserLoading}
+          onSubmit={save}
+        />
+      ) : (
+        <View className="gap-300">
+          <UserInfoSelector
+            name="type"
+            register={form.register}
+            watch={form.watch}
+            setValue={form.setValue}
+            userInfo={Object.values(marketplace.accountTypes).filter((offered) => offered !== currentType)}
+            makeTitle={makeTitle}
+            makeDescription={makeDescription}
+          />
+          <Button
+            size="large"
+            disabled={!type || type === currentType}
+            onPress={() => setIsDetailsStep(true)}
+          >
+            {t('myAccount:profile.continue')}
+          </Button>
+        </View>
+      )}
+    </BaseModal>
+  );
+};
