@@ -1,9 +1,13 @@
 import type { StreamChat } from 'stream-chat';
 
 export type {
+  AttachmentPreUploadMiddleware,
   Channel as ChatChannel,
   ChannelFilters,
   Event as ChatEvent,
+  FileLike,
+  FileReference,
+  MessageComposer,
   StreamChat as ChatClient,
 } from 'stream-chat';
 

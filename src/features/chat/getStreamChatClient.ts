@@ -1,11 +1,15 @@
 import { Config } from '@/config/Config';
 import { type ChatClient, loadChatClient } from '@/platform/chatClient';
 
+import { keepUnsentMessages } from './keepUnsentMessages';
+
 let client: ChatClient | undefined;
 
 /** The client that all of the chat shares, loaded at the first call. A sign-out only disconnects it. */
 export const getStreamChatClient = async (): Promise<ChatClient> => {
-  client ??= await loadChatClient(Config.STREAM_CHAT_API_KEY, Config.STREAM_CHAT_URL);
+  const loaded = await loadChatClient(Config.STREAM_CHAT_API_KEY, Config.STREAM_CHAT_URL);
+  if (!client) keepUnsentMessages(loaded);
+  client = loaded;
   return client;
 };
 

@@ -17,7 +17,7 @@ type Props = {
 };
 
 export const MyAccountSavedSearchesListItem = ({ search, onNotificationChange, onRemove, onShow }: Props) => (
-  <View className="mx-300 mb-300 gap-200 rounded-[8px] bg-surface-primary p-300">
+  <View testID="saved-search" className="mx-300 mb-300 gap-200 rounded-[8px] bg-surface-primary p-300">
     <View className="flex-row gap-250">
       <BaseIcon name="Search" style={{ fontSize: 24, color: colors['color-content-secondary'] }} />
       <TextH5SemiBold role="heading" className="flex-1">

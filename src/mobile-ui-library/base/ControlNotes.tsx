@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LiveRegion } from '../LiveRegion';
 import { TextPCaption } from '../text/TextPCaption';
 
-type Props = { id: string; errorMessage?: ReactNode; description?: ReactNode };
+type Props = { id?: string; errorMessage?: ReactNode; description?: ReactNode };
 
 /** What stands under a form control: its error, and what is to know about it. */
 export const ControlNotes = ({ id, errorMessage, description }: Props) => (

@@ -11,6 +11,11 @@ import { Channel } from '@/platform/chatKit';
 import { ChatKeyboardView, ChatMessageList } from '@/platform/chatViews';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { t } from '@/translations/i18n';
+import { ChatAttachButton } from '../attachments/ChatAttachButton';
+import { StreamChatGallery } from '../attachments/StreamChatGallery';
+import { StreamChatVideoThumbnail } from '../attachments/StreamChatVideoThumbnail';
+import { useStreamChatFileUpload } from '../attachments/useStreamChatFileUpload';
+import { StreamChatChannelHeader } from '../header/StreamChatChannelHeader';
 import { myMessageTheme } from '../kit/chatTheme';
 import { StreamChatSendButton } from '../sending/StreamChatSendButton';
 import { StreamChatSystemMessage } from '../system-messages/StreamChatSystemMessage';
@@ -58,7 +63,8 @@ const Waiting = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
 export const StreamChatChannel = () => {
   const { channelId } = useUnwrapParams<Params>();
   const { top } = useSafeAreaInsets();
-  const { channel, hasFailed, retry } = useConversation(channelId);
+  const { client, channel, hasFailed, retry } = useConversation(channelId);
+  const { handleFileUpload } = useStreamChatFileUpload();
   const { onPressMessage, setIsExternalLinkModalVisible: _, ...externalLink } = useExternalLink();
   if (!channel) return <Waiting hasFailed={hasFailed} onRetry={retry} />;
 
@@ -80,12 +86,14 @@ export const StreamChatChannel = () => {
         SendButton={SendButton}
         TypingIndicator={StreamChatChannelTypingIndicator}
         InlineDateSeparator={StreamChatOInlineDateSeparator}
+        AttachButton={ChatAttachButton}
+        VideoThumbnail={StreamChatVideoThumbnail}
+        Gallery={StreamChatGallery}
+        doFileUploadRequest={handleFileUpload}
         isAttachmentEqual={isAttachmentEqualHandler}
         onPressMessage={onPressMessage}
       >
-        <View className="h-[52px] flex-row items-center">
-          <NavigationBackButton />
-        </View>
+        <StreamChatChannelHeader channel={channel} client={client} canShowVideoCallTooltip />
         <ChatMessageList />
         <StreamChatFooter />
       </Channel>

@@ -68,6 +68,7 @@ export const useConversation = (channelId?: string) => {
   }, [isOpen, client]);
 
   return {
+    client,
     channel: channel?.id === channelId && channel?.data ? channel : undefined,
     hasFailed: attempt.hasFailed,
     retry: () => setAttempt(({ number }) => ({ number: number + 1, hasFailed: false })),

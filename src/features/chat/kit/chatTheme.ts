@@ -42,8 +42,10 @@ export const chatTheme: DeepPartial<Theme> = {
     text_high_emphasis: colors['grey-900'],
     text_low_emphasis: colors['color-content-secondary'],
     white_smoke: colors['grey-50'],
-    white_snow: colors.white,
+    // The kit adds a transparency of its own to it, so it must be in this form.
+    white_snow: '#FFFFFF',
   },
+  channelListSkeleton: { height: 92, background: { backgroundColor: colors['grey-100'] } },
   messageSimple: {
     content: {
       ...bubble(colors['grey-100']),

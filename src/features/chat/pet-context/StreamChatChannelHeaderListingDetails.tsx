@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { StreamChatChannelHeaderNegotiationPrice } from '@/features/negotiation/StreamChatChannelHeaderNegotiationPrice';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
@@ -69,7 +70,12 @@ export const StreamChatChannelHeaderListingDetails = ({ channel, currentUserId }
               {listing.title}
             </TextPStandard>
           )}
-          {!isListingActive && listing.status && <ListingStatusBadge status={listing.status} />}
+          <View className="flex-row flex-wrap items-center gap-x-200">
+            {!listing.hidePrice && Boolean(listing.price?.value) && (
+              <StreamChatChannelHeaderNegotiationPrice channel={channel} />
+            )}
+            {!isListingActive && listing.status && <ListingStatusBadge status={listing.status} />}
+          </View>
         </View>
         {canOpenLitterOverview && (
           <Button

@@ -42,7 +42,7 @@ export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) =>
   return (
     <TouchableOpacity
       role="button"
-      aria-label={t('common:send')}
+      aria-label={t('buyerApplicationWizard:navigation.sendButton')}
       aria-disabled={isDisabled}
       disabled={isDisabled}
       testID="stream-chat-send-button"

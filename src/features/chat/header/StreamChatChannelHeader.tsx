@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import type { ChatChannel, ChatClient } from '@/platform/chatClient';
+import { FeatureFlags } from '@/services/flags/FeatureFlags';
+import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
+import { useChannelSnapshot } from '../useChannelSnapshot';
+import type { HeaderStripProps } from './HeaderStripProps';
+import { headerStrips } from './headerStrips';
+import { StreamChatHeaderLeft } from './StreamChatHeaderLeft';
+import { StreamChatHeaderRight } from './StreamChatHeaderRight';
+
+type Props = { channel: ChatChannel; client: ChatClient; canShowVideoCallTooltip: boolean };
+
+const divided = 'border-border-secondary border-b';
+
+const HeaderStrips = (props: HeaderStripProps) => {
+  const flags = {
+    [FeatureFlags.ChatNegotiationEnabled]: useFeatureFlag(FeatureFlags.ChatNegotiationEnabled),
+    [FeatureFlags.ChatPayByPin]: useFeatureFlag(FeatureFlags.ChatPayByPin),
+  };
+  return headerStrips.map(({ Strip, flag }, index) =>
+    flag === undefined || flags[flag] ? <Strip key={index} {...props} /> : null,
+  );
+};
+
+export const StreamChatChannelHeader = ({ channel, client, canShowVideoCallTooltip }: Props) => {
+  const snapshot = useChannelSnapshot(channel);
+  const memberId = getChannelMember(snapshot, client)?.user?.id;
+  return (
+    <View className="bg-surface-primary">
+      {memberId !== undefined && (
+        <View
+          className={`min-h-[52px] flex-row items-center pr-200 pl-100 ${snapshot.data?.listing ? '' : divided}`}
+        >
+          <StreamChatHeaderLeft />
+          <StreamChatHeaderRight memberId={memberId} canShowVideoCallTooltip={canShowVideoCallTooltip} />
+        </View>
+      )}
+      <View className={divided}>
+        <HeaderStrips channel={snapshot} currentUserId={client.userID} />
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,38 @@
+import { FlatList, View } from 'react-native';
+import { Skeleton, useChatContext } from '@/platform/chatKit';
+import { logger } from '@/services/logger/logger';
+import { ChatEmptyList } from '../inbox/ChatEmptyList';
+import { RowSeparator } from '../inbox/RowSeparator';
+import { StreamChatChannelListPreview } from '../inbox/StreamChatChannelListPreview';
+import { useStreamChatSearch } from './useStreamChatSearch';
+
+export const ChatSearchResults = ({ searchQuery }: { searchQuery: string }) => {
+  const { client } = useChatContext();
+  const { channels, isLoading } = useStreamChatSearch({
+    client,
+    searchQuery,
+    onError: (error) => logger.recordError(error, 'ChatSearchResults'),
+  });
+
+  if (isLoading) {
+    return (
+      <View className="flex-1 bg-surface-primary">
+        {Array.from({ length: 6 }, (_, index) => (
+          <Skeleton key={index} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      data={channels}
+      keyExtractor={({ cid }) => cid}
+      renderItem={({ item }) => <StreamChatChannelListPreview channel={item} />}
+      ItemSeparatorComponent={RowSeparator}
+      ListEmptyComponent={<ChatEmptyList />}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ flexGrow: 1 }}
+      className="flex-1"
+    />
+  );
+};

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ChatChannel, ChatClient } from '@/platform/chatClient';
+import { findChannels } from './findChannels';
+
+const PAUSE = 300;
+
+type Options = { client: ChatClient; searchQuery: string; onError?: (error: Error) => void };
+type Found = { channels: ChatChannel[]; query: string };
+
+/** Searches once typing has paused. Only the newest query has a say. */
+export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) => {
+  const userId = client.userID;
+  const hasQuery = Boolean(searchQuery.trim());
+  const [found, setFound] = useState<Found>({ channels: [], query: '' });
+  const report = useEffectEvent((error: unknown) => {
+    if (error instanceof Error && error.name !== 'AbortError') onError?.(error);
+  });
+
+  const key = `${userId} ${searchQuery}`;
+  useEffect(() => {
+    if (!hasQuery) return;
+    let isWanted = true;
+    const search = async () => {
+      try {
+        const channels = await findChannels(client, searchQuery);
+        if (isWanted) setFound({ channels, query: key });
+      } catch (error) {
+        if (!isWanted) return;
+        report(error);
+        // What was found before stays.
+        setFound(({ channels }) => ({ channels, query: key }));
+      }
+    };
+    const timer = setTimeout(search, PAUSE);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [client, searchQuery, hasQuery, key]);
+
+  return { channels: hasQuery ? found.channels : [], isLoading: hasQuery && found.query !== key };
+};
