@@ -27,11 +27,11 @@ test('one saved search is muted, another runs around its town, a third is delete
   await expect(page.getByRole('heading', { name: 'My Saved Search alerts' })).toBeVisible();
   await place.getByRole('button', { name: 'Show adverts' }).click();
   await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
-  const { requests } = await app.sent();
-  const search = requests.findLast(({ operation }) => operation === 'GetListingsFeeds');
-  expect(search?.variables).toMatchObject({
-    input: { filters: { category: 'pets.dogs', searchLocationV3: { radius: 50 } } },
-  });
+  const lastSearch = async () =>
+    (await app.sent()).requests.findLast(({ operation }) => operation === 'GetListingsFeeds')?.variables;
+  await expect
+    .poll(lastSearch)
+    .toMatchObject({ input: { filters: { category: 'pets.dogs', searchLocationV3: { radius: 50 } } } });
 
   await openSearches(page);
   await expect(muted).not.toBeChecked();
