@@ -36,6 +36,7 @@ export type PersonCommand = {
   identity?: MyIdVerificationStatus;
   /** How many adverts have the person's heart. */
   favourites?: number;
+  isPremiumMember?: boolean;
   /** Refuses the access tokens that are out. */
   accessTokens?: 'refuse';
   refreshTokens?: 'expire' | 'forget';

@@ -1,4 +1,4 @@
-import type { SiteName } from '@/shared-common/enums/SiteName';
+import { SiteName } from '@/shared-common/enums/SiteName';
 import {
   MyIdVerificationStatus,
   PetPaymentKycStatus,
@@ -9,6 +9,7 @@ import {
 import { album } from '../pictures/pictures.mjs';
 import type { Account } from '../world/records';
 import { setIdentity } from '../world/setIdentity';
+import { givePaymentPin } from './givePaymentPin';
 import { makeAccount } from './makeAccount';
 import { phoneNumber } from './phoneNumbers';
 import { pictureAddress } from './pictureAddress';
@@ -19,7 +20,7 @@ type Person = {
   name: string;
   type: UserTypeEnum;
   isTrusted?: boolean;
-  change?: (account: Account, now: number) => void;
+  change?: (account: Account, site: SiteName, now: number) => void;
 };
 
 const getLiveUpdates = ({ user }: Account) => {
@@ -42,13 +43,23 @@ const day = 24 * 60 * 60 * 1000;
 /** People to sign in as, each with the address NAME@demo.example. */
 const people: Person[] = [
   { name: 'buyer', type: UserTypeEnum.Individual, change: getLiveUpdates },
-  { name: 'newcomer', type: UserTypeEnum.Individual, isTrusted: false },
+  {
+    name: 'newcomer',
+    type: UserTypeEnum.Individual,
+    isTrusted: false,
+    change: ({ user }, site) => {
+      // Is asked for both before the first payment.
+      if (site === SiteName.Dravenmoor) {
+        user.contactDetails = { ...user.contactDetails, phoneNumber: null, location: null };
+      }
+    },
+  },
   {
     name: 'breeder',
     type: UserTypeEnum.Breeder,
     change: (account) => {
-      account.paymentPin = '1234';
-      Object.assign(account.user, { hasPaymentPin: true, isKYCVerified: true, payByPinKycVerified: true });
+      givePaymentPin(account);
+      account.user.isKYCVerified = true;
       account.paymentAccount = { id: uuidOf('payment account'), kycStatus: PetPaymentKycStatus.Verified };
       account.bankDetails = { accountNumber: '31926819', routingNumber: '608371' };
       getLiveUpdates(account);
@@ -58,12 +69,12 @@ const people: Person[] = [
   {
     name: 'rescue',
     type: UserTypeEnum.Rescue,
-    change: (account, now) => setIdentity(account, MyIdVerificationStatus.Verified, now - 3 * day),
+    change: (account, _site, now) => setIdentity(account, MyIdVerificationStatus.Verified, now - 3 * day),
   },
   {
     name: 'company',
     type: UserTypeEnum.CompanyFree,
-    change: (account, now) => setIdentity(account, MyIdVerificationStatus.Pending, now - day),
+    change: (account, _site, now) => setIdentity(account, MyIdVerificationStatus.Pending, now - day),
   },
   { name: 'marketer', type: UserTypeEnum.Marketer },
   {
@@ -85,6 +96,13 @@ const people: Person[] = [
     type: UserTypeEnum.Individual,
     change: (account) => {
       account.hasBuyerMembership = true;
+      account.application = [
+        { question: 'hadDogsBefore', answer: 'yesThisBreed' },
+        { question: 'haveOtherPets', answer: 'true' },
+        { question: 'otherPetType', answer: 'A very old tortoise' },
+        { question: 'howLongPetWillBeAlone', answer: 'lessThanTwoHours' },
+        { question: 'livingEnvironment', answer: 'flatWithPrivateGarden' },
+      ];
     },
   },
 ];
@@ -102,6 +120,6 @@ export const demoAccounts = (site: SiteName, now: number): Account[] =>
       phone: phoneNumber(site, index),
       isTrusted,
     });
-    change?.(account, now);
+    change?.(account, site, now);
     return account;
   });

@@ -20,6 +20,8 @@ export type Account = {
   identity?: MyIdVerification;
   paymentPin?: string;
   hasBuyerMembership?: boolean;
+  /** What the buyer answered the last time. */
+  application?: { question: string; answer: string }[];
   paymentAccount?: PaymentAccount;
   bankDetails?: BankDetails;
   favouriteListings: Set<string>;
