@@ -50,3 +50,25 @@ test('whoever signs in for a message ends in the conversation', async ({ app, pa
     (await app.sent()).requests.filter(({ operation }) => operation === 'OpenListingChannel'),
   ).toHaveLength(1);
 });
+
+test('both sides see which pets of a litter the buyer has chosen', async ({ app, page, other }) => {
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  for (const side of [page, other.page]) {
+    await side.getByRole('tab', { name: 'Messages' }).click();
+    await side.getByText('These two share a basket already').click();
+  }
+  await page.getByRole('button', { name: 'Details' }).click();
+  const sheet = page.getByRole('dialog').last();
+  await expect(sheet.getByText('2 selected')).toBeVisible();
+  await sheet.getByRole('switch', { checked: false }).last().click();
+  await expect(sheet.getByText('3 selected')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByText('You have chosen to add more pets')).toBeVisible();
+  await expect(other.page.getByText('has chosen to add more pets')).toBeVisible();
+
+  await other.page.getByRole('button', { name: 'Details' }).click();
+  await expect(other.page.getByText('Pet this buyer is interested in')).toBeVisible();
+  await expect(other.page.getByTestId(/^litter-overview-pet-selected/)).toHaveCount(3);
+  await expect(other.page.getByRole('switch')).toHaveCount(0);
+});

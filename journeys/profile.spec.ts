@@ -63,7 +63,7 @@ test('a breeder exchanges photos, makes the last one the cover and writes a new 
 
 test('leaving a changed profile asks first: one can stay, save or leave', async ({ app, page }) => {
   const back = page.getByTestId('navigation-back-button').last();
-  const dialog = page.getByRole('dialog');
+  const dialog = page.getByRole('dialog', { name: 'Your Changes Will Be Lost!' });
   await app.open({ as: 'breeder' });
   await openProfile(page);
   await about(page).fill('Too short');
@@ -92,4 +92,29 @@ test('leaving a changed profile asks first: one can stay, save or leave', async 
   await dialog.getByTestId('leave-without-saving-button').click();
   await openProfile(page);
   await expect(about(page)).toHaveValue(newText);
+});
+
+test('one more breed leaves the others; without the stored list none can be added', async ({ app, page }) => {
+  const chips = page.getByRole('button', { name: /, clear$/ });
+  const open = page.getByRole('button', { name: 'Dogs, Select breeds' });
+  await app.open({ as: 'breeder' });
+  await openProfile(page);
+  await app.control({ next: { operation: 'GetMyBreederDirectory', error: 'common.unexpectedError' } });
+  await page.getByRole('tab', { name: 'Breeds' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(open.click({ timeout: 1000 })).rejects.toThrow();
+
+  await page.getByRole('tab', { name: 'Basics' }).click();
+  await page.getByRole('tab', { name: 'Breeds' }).click();
+  await expect(chips.first()).toBeVisible();
+  const count = await chips.count();
+  await open.click();
+  await page.getByRole('textbox', { name: 'Search' }).last().fill('BEAG');
+  await page.getByRole('button', { name: 'Beagle', exact: true }).click();
+  await expect(page.getByText('User profile has been updated!')).toBeVisible();
+
+  await page.reload();
+  await openProfile(page);
+  await page.getByRole('tab', { name: 'Breeds' }).click();
+  await expect(chips).toHaveCount(count + 1);
 });

@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import { appPages } from './app-pages/appPages';
+import { connectCalls } from './chat-service/calls';
 import { chatService } from './chat-service/chatService';
 import { connectChat } from './chat-service/connect';
 import { control } from './control/control';
@@ -33,7 +34,10 @@ const rows: [path: string, service: Service][] = [
   ['/', appPages],
 ];
 
-const socketRows: Record<string, SocketService> = { '/chat-service/connect': connectChat };
+const socketRows: Record<string, SocketService> = {
+  '/chat-service/connect': connectChat,
+  '/chat-service/calls': connectCalls,
+};
 
 const openToOtherPages = {
   'access-control-allow-origin': '*',

@@ -25,6 +25,14 @@ jest.mock('@/platform/flagClient', () => ({
   }),
 }));
 jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => {} }));
+jest.mock('@/platform/notifications', () => ({
+  notifications: {
+    onBackgroundEvent: () => {},
+    onForegroundEvent: () => () => {},
+    getInitial: async () => undefined,
+  },
+}));
+jest.mock('@/platform/push', () => ({ push: { setBackgroundHandler: () => {}, onMessage: () => () => {} } }));
 jest.mock('@/platform/splashScreen', () => ({ splashScreen: { keep: () => {}, hide: () => {} } }));
 jest.mock('@/platform/startIsOver', () => ({ startIsOver: () => new Promise(() => {}) }));
 jest.mock('@/platform/updates', () => require('@/platform/updates.web'));

@@ -2,6 +2,10 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaListener } from 'react-native-safe-area-context';
 import { StreamChatContextController } from '@/features/chat/StreamChatContextController';
+import { StreamChatPushRegistration } from '@/features/chat/StreamChatPushRegistration';
+import { StreamChatVideoWrapper } from '@/features/chat/StreamChatVideoWrapper';
+import { StreamVideoContextController } from '@/features/chat/StreamVideoContextController';
+import { usePermissionAlert } from '@/features/chat/usePermissionAlert';
 import { AddListing } from '@/features/listings/AddListing';
 import { ListingsStack } from '@/features/listings/ListingsStack';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
@@ -37,18 +41,33 @@ const AboveTabBar = ({ children }: PropsWithChildren) => (
   <SafeAreaListener onChange={() => {}}>{children}</SafeAreaListener>
 );
 
-/** What a person has opened is theirs: for the next one every tab begins at its first screen. */
-export const Tabs = () => (
+/** What belongs to a session stands around the tabs, so that calls show over all of them. */
+const ChatSession = ({ children }: PropsWithChildren) => (
   <StreamChatContextController>
-    <Tab.Navigator
-      initialRouteName={TAB_ROUTE.Listings}
-      screenOptions={({ route }) => ({ headerShown: false, tabBarStyle: getTabBarStyle(route) })}
-      tabBar={(props) => <TabBar {...props} />}
-      screenLayout={({ children }) => <AboveTabBar>{children}</AboveTabBar>}
-    >
-      <Tab.Group navigationKey={`person ${usePerson().number}`}>
-        {getScreens({ routes: TAB_ROUTE, routeMappings: screens, Navigator: Tab })}
-      </Tab.Group>
-    </Tab.Navigator>
+    <StreamChatPushRegistration>
+      <StreamVideoContextController>
+        <StreamChatVideoWrapper>{children}</StreamChatVideoWrapper>
+      </StreamVideoContextController>
+    </StreamChatPushRegistration>
   </StreamChatContextController>
 );
+
+/** What a person has opened is theirs: for the next one every tab begins at its first screen. */
+export const Tabs = () => {
+  const { number } = usePerson();
+  usePermissionAlert();
+  return (
+    <ChatSession>
+      <Tab.Navigator
+        initialRouteName={TAB_ROUTE.Listings}
+        screenOptions={({ route }) => ({ headerShown: false, tabBarStyle: getTabBarStyle(route) })}
+        tabBar={(props) => <TabBar {...props} />}
+        screenLayout={({ children }) => <AboveTabBar>{children}</AboveTabBar>}
+      >
+        <Tab.Group navigationKey={`person ${number}`}>
+          {getScreens({ routes: TAB_ROUTE, routeMappings: screens, Navigator: Tab })}
+        </Tab.Group>
+      </Tab.Navigator>
+    </ChatSession>
+  );
+};

@@ -1,7 +1,10 @@
+import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
+import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followHearts } from '@/features/listing-tile/hearts';
 import { prefetchListings } from '@/features/listings/prefetchListings';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
+import { appState } from '@/platform/appState';
 import { keepKeyboardOnPress } from '@/platform/keepKeyboardOnPress';
 import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
@@ -27,11 +30,14 @@ export const prepareStart = () => {
   followPerson();
   followHearts();
   startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
-  prefetchListings();
+  // A push starts a run too, without screens: that one asks for no adverts.
+  if (appState.current() !== 'background') prefetchListings();
   loadFonts();
   amplitude.initialize();
   startSurveys();
   customerIOManager.initialize();
   initCrashLogging();
   initOtel();
+  setPushConfig();
+  setFirebaseListeners();
 };

@@ -1,3 +1,5 @@
+import type { PushMessage } from './PushService';
+
 export type PushPermissionStatus = 'granted' | 'denied' | 'notDetermined';
 export type MessagingSettings = { cdpApiKey: string; siteId: string };
 export type MessagingProfile = { userId: string; traits: Record<string, string> };
@@ -9,6 +11,8 @@ export type MessagingService = {
   clearIdentify: () => Promise<void>;
   registerDeviceToken: (token: string) => Promise<void>;
   getRegisteredDeviceToken: () => Promise<string>;
+  /** Hands on a push, which may be one of this service's own. */
+  receivePush: (message: PushMessage, isInBackground: boolean) => Promise<void>;
   getPushPermissionStatus: () => Promise<PushPermissionStatus>;
   showPromptForPushNotifications: (options: {
     ios: { sound: boolean; badge: boolean };

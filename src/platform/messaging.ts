@@ -30,6 +30,12 @@ export const messaging: MessagingService = {
   clearIdentify: async () => (await loadKit()).CustomerIO.clearIdentify(),
   registerDeviceToken: async (token) => (await loadKit()).CustomerIO.registerDeviceToken(token),
   getRegisteredDeviceToken: async () => (await loadKit()).CustomerIO.pushMessaging.getRegisteredDeviceToken(),
+  receivePush: async (message, isInBackground) => {
+    const { pushMessaging } = (await loadKit()).CustomerIO;
+    await (isInBackground
+      ? pushMessaging.onBackgroundMessageReceived(message)
+      : pushMessaging.onMessageReceived(message));
+  },
   getPushPermissionStatus: async () => {
     const { CustomerIO } = await loadKitLater();
     return toStatus(await CustomerIO.pushMessaging.getPushPermissionStatus());

@@ -14,6 +14,7 @@ export const messaging: MessagingService = {
   clearIdentify: keep('clearIdentify'),
   registerDeviceToken: keep('registerDeviceToken'),
   getRegisteredDeviceToken: async () => 'browser',
+  receivePush: keep('receivePush'),
   getPushPermissionStatus: async () => statuses[Notification.permission],
   showPromptForPushNotifications: async () => statuses[await Notification.requestPermission()],
 };

@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
+import { push } from '@/platform/push';
 import { logger } from '@/services/logger/logger';
 import { usePerson } from '@/services/session/person';
 import { registerSignOutStep } from '@/services/session/signOutSteps';
@@ -8,6 +9,12 @@ import { cleanupStreamChatDeviceOnLogout } from './cleanupStreamChatDeviceOnLogo
 import { getUsedStreamChatClient } from './getStreamChatClient';
 import { useStreamChatClient } from './session/useStreamChatClient';
 import { StreamChatContext } from './useStreamChatContext';
+
+/** A device that the chat couldn't be told of changes its name instead: what is still sent to it gets lost. */
+const endPushes = async () => {
+  const isForgotten = await cleanupStreamChatDeviceOnLogout(getUsedStreamChatClient());
+  if (!isForgotten) await push.deleteToken();
+};
 
 /** The chat session of whoever is signed in. The same tree with and without one: no screen begins anew. */
 export const StreamChatContextController = ({ children }: PropsWithChildren) => {
@@ -24,7 +31,7 @@ export const StreamChatContextController = ({ children }: PropsWithChildren) => 
 
   useStreamChatUploadMiddleware(session.chatClient);
 
-  useEffect(() => registerSignOutStep(() => cleanupStreamChatDeviceOnLogout(getUsedStreamChatClient())), []);
+  useEffect(() => registerSignOutStep(endPushes), []);
 
   return <StreamChatContext value={session}>{children}</StreamChatContext>;
 };

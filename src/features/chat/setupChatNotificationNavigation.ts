@@ -1,4 +1,91 @@
-type Container = { isReady: () => boolean };
+import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
+import { ROOT_ROUTE, STREAM_CHAT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
+import { appState } from '@/platform/appState';
+import { calls } from '@/platform/calls';
+import { notifications } from '@/platform/notifications';
+import { logger } from '@/services/logger/logger';
+import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
+import { getAndClearPendingChatNotificationOpen } from './notifications/pendingChatNotificationOpen';
+
+type Container = Pick<NavigationContainerRefWithCurrent<ParamListBase>, 'isReady' | 'navigate'>;
+
+const PATIENCE = 5000;
+const platform = 'android';
+
+const channelIdOf = (data?: Record<string, unknown>) =>
+  typeof data?.channelId === 'string' ? data.channelId : undefined;
 
 /** Leads a tapped chat notification to its conversation. Returns what ends that. */
-export const setupChatNotificationNavigation = (_container: Container) => () => {};
+export const setupChatNotificationNavigation = (container: Container) => {
+  const storage = MobileAuthTokenStorage.getInstance();
+  const waits = new Set<() => void>();
+
+  const navigateToStreamChat = (channelId?: string) => {
+    const navReady = container.isReady();
+    logger.logInfo('ChatNotificationOpenChannel', { channelId, navReady, platform });
+    if (!navReady) return;
+    const place = channelId
+      ? { screen: STREAM_CHAT_ROUTE.StreamChatChannel, initial: false, params: { channelId } }
+      : { screen: STREAM_CHAT_ROUTE.StreamChatChannelList };
+    const params = { screen: TAB_ROUTE.StreamChat, params: { ...place, pop: true } };
+    container.navigate(ROOT_ROUTE.MainApp, params, { pop: true });
+  };
+
+  /** The app may have been started by the tap: its session is then still being restored. */
+  const navigateWhenAuthReady = (channelId?: string) => {
+    if (storage.getAuthToken()) return navigateToStreamChat(channelId);
+    logger.logInfo('ChatNotificationOpenDeferredForAuth', { channelId });
+    const startedAt = Date.now();
+    const end = () => {
+      storage.removeUpdateEventListener(listener);
+      clearTimeout(timer);
+      waits.delete(end);
+    };
+    const resolve = (reason: 'token-ready' | 'timeout') => {
+      end();
+      const waitMs = Date.now() - startedAt;
+      logger.logInfo('ChatNotificationOpenDeferredResolved', { channelId, reason, waitMs });
+      navigateToStreamChat(channelId);
+    };
+    const listener = storage.addUpdateEventListener(() => {
+      if (storage.getAuthToken()) resolve('token-ready');
+    });
+    const timer = setTimeout(() => resolve('timeout'), PATIENCE);
+    waits.add(end);
+  };
+
+  const openPending = () => {
+    const channelId = getAndClearPendingChatNotificationOpen();
+    if (channelId) navigateWhenAuthReady(channelId);
+  };
+
+  const endEvents = notifications.onForegroundEvent((event) => {
+    if (calls.isCallEvent(event)) {
+      calls
+        .receiveEvent(event, false)
+        .catch((error) => logger.recordError(error, 'CallNotificationEventError'));
+    } else if (notifications.isPress(event)) {
+      navigateWhenAuthReady(channelIdOf(event.detail.notification?.data));
+    }
+  });
+
+  let isOver = false;
+  notifications
+    .getInitial()
+    .then((notification) => {
+      if (notification?.data && !isOver) navigateWhenAuthReady(channelIdOf(notification.data));
+    })
+    .catch((error) => logger.recordError(error, 'ChatNotificationGetInitialError', { platform }));
+
+  openPending();
+  const endAppState = appState.onChange((state) => {
+    if (state === 'active') openPending();
+  });
+
+  return () => {
+    isOver = true;
+    endEvents();
+    endAppState();
+    for (const end of [...waits]) end();
+  };
+};

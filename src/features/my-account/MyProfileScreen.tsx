@@ -10,6 +10,7 @@ import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
+import { MyProfileBreeds } from './breeds/MyProfileBreeds';
 import type { MyProfileParams } from './myAccountParams';
 import { MyProfileBasics } from './profile/MyProfileBasics';
 import { MyProfileHeader } from './profile/MyProfileHeader';
@@ -47,11 +48,11 @@ export const MyProfileScreen = () => {
 const MyProfile = ({ user }: { user: MinimalUserFragment }) => {
   const navigation = useNavigation();
   const hasTabs = useFeatureFlag(FeatureFlags.PetParents);
-  const basics = (
-    <View className="p-300">
-      <MyProfileBasics user={user} />
-    </View>
-  );
+  const contents = {
+    Basics: () => <MyProfileBasics user={user} />,
+    PetParents: () => <EmptyPlace />,
+    Breeds: () => <MyProfileBreeds />,
+  };
   return (
     <>
       <MyProfileHeader
@@ -59,9 +60,9 @@ const MyProfile = ({ user }: { user: MinimalUserFragment }) => {
         onViewProfile={() => navigation.navigate(MY_ACCOUNT_ROUTE.User, { userId: user.id })}
       />
       {hasTabs ? (
-        <Tabs tabs={tabs}>{({ tab }) => (tab === 'Basics' ? basics : <EmptyPlace />)}</Tabs>
+        <Tabs tabs={tabs}>{({ tab }) => <View className="p-300">{contents[tab]()}</View>}</Tabs>
       ) : (
-        basics
+        <View className="p-300">{contents.Basics()}</View>
       )}
     </>
   );

@@ -30,8 +30,8 @@ export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
       }),
   }));
 
-  const isAsking = asked !== undefined && changed.includes(asked);
-  if (asked !== undefined && !isAsking && !isSaving) setAsked(undefined);
+  const isModalOpen = asked !== undefined && changed.includes(asked);
+  if (asked !== undefined && !isModalOpen && !isSaving) setAsked(undefined);
 
   const askNext = () => {
     const next = [...forms].find(([id, getForm]) => getForm().isChanged && !settled.current.includes(id));
@@ -41,7 +41,7 @@ export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
     navigation.goBack();
     isLeaving.current = false;
   };
-  const settle = (id: string) => {
+  const handleLeave = (id: string) => {
     settled.current.push(id);
     askNext();
   };
@@ -56,14 +56,14 @@ export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
     askNext();
   });
 
-  const save = async (id: string) => {
+  const handleSave = async (id: string) => {
     const form = forms.get(id)?.();
     if (!form) return;
     setIsSaving(true);
     // A failed save has told its reason by itself.
     const isSaved = await saveForm(form).catch(() => false);
     setIsSaving(false);
-    if (isSaved) settle(id);
+    if (isSaved) handleLeave(id);
     else setAsked(undefined);
   };
 
@@ -71,10 +71,10 @@ export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
     <UnsavedChangesContext value={guard}>
       {children}
       <UnsavedChangesModal
-        visible={isAsking}
+        visible={isModalOpen}
         isSaving={isSaving}
-        onSave={() => asked !== undefined && save(asked)}
-        onLeave={() => asked !== undefined && settle(asked)}
+        onSave={() => asked !== undefined && handleSave(asked)}
+        onLeave={() => asked !== undefined && handleLeave(asked)}
         onCancel={() => setAsked(undefined)}
       />
     </UnsavedChangesContext>

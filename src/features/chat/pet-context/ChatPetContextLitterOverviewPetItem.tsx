@@ -28,16 +28,12 @@ export const ChatPetContextLitterOverviewPetItem = ({
 }: Props) => {
   const isTaken = pet.isReserved || pet.isRehomed;
   const isPressable = !isMultiSelectMode && !isReadOnly && !isTaken;
-  return (
-    <TouchableOpacity
-      testID={`litter-overview-pet-${pet.id}`}
-      role={isPressable ? 'radio' : undefined}
-      aria-checked={isPressable ? pet.isSelected : undefined}
-      aria-label={isPressable ? pet.name : undefined}
-      disabled={!isPressable}
-      className="min-h-[72px] flex-row items-center gap-250 border-b border-border-secondary py-200"
-      onPress={() => onSelect(pet.id)}
-    >
+  const row = {
+    testID: `litter-overview-pet-${pet.id}`,
+    className: 'min-h-[72px] flex-row items-center gap-250 border-b border-border-secondary py-200',
+  };
+  const content = (
+    <>
       <ChatAvatar name={pet.name} image={pet.imageUrl} size="m" shape="square" />
       <View className="flex-1 gap-50">
         <TextH6SemiBold numberOfLines={1}>{pet.name}</TextH6SemiBold>
@@ -50,6 +46,18 @@ export const ChatPetContextLitterOverviewPetItem = ({
           onChange={() => onSelect(pet.id)}
         />
       )}
+    </>
+  );
+  if (!isPressable) return <View {...row}>{content}</View>;
+  return (
+    <TouchableOpacity
+      {...row}
+      role="radio"
+      aria-label={pet.name}
+      aria-checked={pet.isSelected}
+      onPress={() => onSelect(pet.id)}
+    >
+      {content}
     </TouchableOpacity>
   );
 };
@@ -79,12 +87,14 @@ type IndicatorProps = { pet: PetListItem; hasSwitch: boolean; onChange: () => vo
 const PetSelectionIndicator = ({ pet, hasSwitch, onChange }: IndicatorProps) => {
   if (hasSwitch) {
     return (
-      <BaseSwitch
-        value={pet.isSelected}
-        accessibilityLabel={pet.name}
-        testId={`litter-overview-pet-switch-${pet.id}`}
-        onValueChange={onChange}
-      />
+      <View>
+        <BaseSwitch
+          value={pet.isSelected}
+          accessibilityLabel={pet.name}
+          testId={`litter-overview-pet-switch-${pet.id}`}
+          onValueChange={onChange}
+        />
+      </View>
     );
   }
   return pet.isSelected ? (

@@ -2,10 +2,13 @@ import type { ComponentType } from 'react';
 import { StreamChatNegotiationSystemMessage } from '@/features/negotiation/StreamChatNegotiationSystemMessage';
 import type { ChatMessageKind } from '@/shared-frontend/chat/ChannelSnapshot';
 import {
+  isCallConductedMessage,
+  isCallMissedMessage,
   isNegotiationMessage,
   isPetContextChangedMessage,
   isPetContextSetMessage,
 } from '@/shared-frontend/chat/messageKinds';
+import { ChatCallEndedAdminMessage } from '../calls/ChatCallEndedAdminMessage';
 import { ChatPetContextChangedAdminMessage } from '../pet-context/ChatPetContextChangedAdminMessage';
 import { ChatPetContextSetAdminMessage } from '../pet-context/ChatPetContextSetAdminMessage';
 import { PlainSystemMessage } from './PlainSystemMessage';
@@ -15,6 +18,8 @@ type Row = [isOfKind: (message: ChatMessageKind) => boolean, View: ComponentType
 
 /** The card of each kind of message that the marketplace posts; the first row that fits. */
 const rows: readonly Row[] = [
+  [isCallConductedMessage, ChatCallEndedAdminMessage],
+  [isCallMissedMessage, ChatCallEndedAdminMessage],
   [isNegotiationMessage, StreamChatNegotiationSystemMessage],
   [isPetContextSetMessage, ChatPetContextSetAdminMessage],
   [isPetContextChangedMessage, ChatPetContextChangedAdminMessage],

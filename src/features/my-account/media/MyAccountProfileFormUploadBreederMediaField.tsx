@@ -8,7 +8,7 @@ import { ErrorMessage } from '../form/fields/ErrorMessage';
 import type { MyAccountProfileFormField, ProfileFormHandle } from '../form/MyAccountProfileFormField';
 import { FormStepTip } from './FormStepTip';
 import { type MediaValue, noMedia } from './MediaItem';
-import { addFiles, removeFile } from './mediaOperations';
+import { addFile, removeFile } from './mediaOperations';
 import { UploadMedia } from './UploadMedia';
 
 type Props = { field: MyAccountProfileFormField; form: ProfileFormHandle };
@@ -34,7 +34,7 @@ export const MyAccountProfileFormUploadBreederMediaField = ({ field, form }: Pro
         media={getMedia()}
         isLoading={isLoading}
         getMedia={getMedia}
-        onFileUpload={(files) => write(addFiles(getMedia(), files))}
+        onFileUpload={(files) => write(addFile(getMedia(), files))}
         onFileRemove={(file) => write(removeFile(getMedia(), file))}
         // The order is no change that asks to be saved, but the next save stores it.
         onReorder={(images) => form.setValue(name, { ...getMedia(), images })}

@@ -1,12 +1,12 @@
 import { MAX_IMAGE_SIZE, MAX_VIDEO_SIZE } from '@/shared-common/constants';
 import { loadFiles } from './loadFiles';
 import { noMedia } from './MediaItem';
-import { addFiles } from './mediaOperations';
+import { addFile } from './mediaOperations';
 
 jest.mock('@/platform/makeRandomId', () => ({ makeRandomId: () => String(Math.random()) }));
 
 const photo = { uri: 'file:///a', name: 'a.jpg', type: 'image/jpeg', size: 1, lastModified: '2024' };
-const held = addFiles(noMedia, loadFiles([photo], noMedia).items);
+const held = addFile(noMedia, loadFiles([photo], noMedia).items);
 
 test.each([
   ['the same photo again', photo, 'mediaUpload:error.mediaAlreadyAdded'],

@@ -12,7 +12,7 @@ export const areFilesEqual = (one: Partial<MediaItem>, other: Partial<MediaItem>
 
 const isOf = (type: FileType) => (item: MediaItem) => item.fileType === type;
 
-export const addFiles = ({ images, videos }: MediaValue, added: MediaItem[]): MediaValue => ({
+export const addFile = ({ images, videos }: MediaValue, added: MediaItem[]): MediaValue => ({
   images: [...images, ...added.filter(isOf(FileType.Image))],
   videos: [...videos, ...added.filter(isOf(FileType.Video))],
 });

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const openConversation = async (page: Page, lastMessage: string) => {
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await page.getByText(lastMessage).first().click();
+};
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+test('a call rings over whatever is open, and both sides read how it went', async ({ app, page, other }) => {
+  await app.open({ as: 'buyer' });
+  await other.app.open({ as: 'breeder' });
+  await page.getByTestId('search-bar-filters-button').click();
+  await openConversation(other.page, 'Additional pets selected');
+
+  // Calls are there shortly after the start.
+  await press(other.page, 'Call back');
+  await expect(page.getByRole('dialog').getByText('Audio call')).toBeVisible();
+  await press(page, 'Accept');
+  await expect(other.page.getByRole('button', { name: 'Microphone' })).toBeVisible();
+  await app.control({ clock: '+65s' });
+  await press(other.page, 'Hang up');
+  await expect(page.getByRole('button', { name: 'Hang up' })).toBeHidden();
+  await expect(other.page.getByText(/^1:0\d$/)).toBeVisible();
+
+  await page.getByTestId('filters-show-results-button').click();
+  await openConversation(page, 'Audio call conducted');
+  await press(page, 'Call back');
+  await press(other.page, 'Decline');
+  await expect(page.getByText('not answered').last()).toBeVisible();
+  await expect(other.page.getByText('missed').last()).toBeVisible();
+
+  const events = async (one: typeof app) =>
+    (await one.sent()).toServices
+      .map(({ values }) => Object(values[0]).event_type)
+      .filter((name) => /^Call /.test(name));
+  expect(await events(other.app)).toEqual([
+    'Call Button Clicked',
+    'Call Initiated Caller',
+    'Call Accepted Caller',
+    'Call Ended Successfully',
+    'Call Incoming Receiver',
+  ]);
+  expect((await events(app)).at(-1)).toBe('Call Rejected');
+});
+
+test('a chat message pushed to the app in the background leads to its conversation', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  const send = (event: string, detail: object) =>
+    page.evaluate(([name, value]) => dispatchEvent(new CustomEvent(name, { detail: value })), [
+      event,
+      detail,
+    ] as const);
+  const { chat } = await app.sent();
+  const conversation = chat.conversations.find(({ name }) => name === 'Poppy');
+  const data = {
+    sender: 'stream.chat',
+    channel_id: conversation?.id,
+    user_name: 'Larkrise Kennels',
+    text: 'Hi',
+  };
+  const shown = async () =>
+    (await app.sent()).toServices
+      .filter(({ service }) => service === 'notifications')
+      .map(({ values }) => values[0]);
+
+  await expect(page.getByRole('tab', { name: 'Messages' })).toBeVisible();
+  await send('push', { data });
+  await send('backgroundpush', { data });
+  await expect.poll(shown).toMatchObject([{ title: 'New message from Larkrise Kennels', body: 'Hi' }]);
+  await send('notificationpress', { channelId: conversation?.id });
+  await expect(page.getByTestId('message-flat-list').getByText('Would you like to')).toBeVisible();
+});

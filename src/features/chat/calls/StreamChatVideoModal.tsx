@@ -1,0 +1,48 @@
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { Modal, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Call, CallClient } from '@/platform/Call';
+import { CallsProvider, OneCall } from '@/platform/callViews';
+import { getLanguage } from '@/translations/i18n';
+import { StreamChatRingingCall } from './StreamChatRingingCall';
+import { useHandleCalls } from './useHandleCalls';
+import { useStreamChatGetCallData } from './useStreamChatGetCallData';
+
+/** Nobody stays in a call that they no longer see. */
+const CallLeaveOnUnmount = ({ call, children }: PropsWithChildren<{ call: Call }>) => {
+  const leave = useEffectEvent(() => {
+    call.leave().catch(() => {});
+  });
+  useEffect(() => () => leave(), []);
+  return children;
+};
+
+const StreamChatCallContent = () => {
+  useStreamChatGetCallData();
+  return <StreamChatRingingCall />;
+};
+
+const ShownCall = () => {
+  const { call } = useHandleCalls();
+  if (!call) return null;
+  return (
+    // The system's own: a call shows over everything, also over screens without tabs.
+    <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={() => call.leave()}>
+      <View className="flex-1 bg-black">
+        <OneCall key={call.id} call={call}>
+          <CallLeaveOnUnmount call={call}>
+            <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+              <StreamChatCallContent />
+            </SafeAreaView>
+          </CallLeaveOnUnmount>
+        </OneCall>
+      </View>
+    </Modal>
+  );
+};
+
+export const StreamChatVideoModal = ({ client }: { client: CallClient }) => (
+  <CallsProvider client={client} language={getLanguage()}>
+    <ShownCall />
+  </CallsProvider>
+);

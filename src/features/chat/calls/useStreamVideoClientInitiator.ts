@@ -1,0 +1,98 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { Config } from '@/config/Config';
+import { getOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
+import type { CallClient, CallUser } from '@/platform/Call';
+import { calls } from '@/platform/calls';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { startIsOver } from '@/platform/startIsOver';
+import { isCutOff } from '@/services/graphql/isCutOff';
+import { logger } from '@/services/logger/logger';
+import { usePerson } from '@/services/session/person';
+import { signOutEnded } from '@/services/session/signOut';
+import { GetStreamChatTokenDocument } from '../chat.generated';
+import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
+import { GetMyStreamChatUserInformationDocument } from './calls.generated';
+
+const IMAGE_WIDTH = 938;
+
+/** One for the process: the service would hand out a client that is being disconnected. */
+let ended: Promise<unknown> = Promise.resolve();
+
+const disconnect = (client: CallClient) => {
+  ended = Promise.all([ended, signOutEnded()])
+    .then(client.disconnect)
+    .catch(() => {});
+};
+
+/** For the calls that ring while the app isn't running. */
+const keepUser = async ({ id, name = '' }: CallUser) => {
+  try {
+    await keyValueStore.setItem(CHAT_NAME, name);
+    await keyValueStore.setItem(CHAT_USER_ID, id);
+  } catch (error) {
+    logger.recordError(error, 'StreamVideoUserStorageError', { userId: id });
+  }
+};
+
+/** The client of whoever is signed in, from shortly after the start until they sign out. */
+export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean }) => {
+  const apollo = useApolloClient();
+  const { id: userId } = usePerson();
+  const [client, setClient] = useState<CallClient>();
+  // A client stays when calls are switched off during a run.
+  const isNeeded = enabled || client !== undefined;
+
+  useEffect(() => {
+    if (!userId || !isNeeded) return;
+    let isWanted = true;
+    let own: CallClient | undefined;
+
+    const fetchAccess = async () => {
+      const fetchPolicy = 'no-cache';
+      const [information, token] = await Promise.all([
+        apollo.query({ query: GetMyStreamChatUserInformationDocument, fetchPolicy }),
+        apollo.query({ query: GetStreamChatTokenDocument, variables: { input: {} }, fetchPolicy }),
+      ]);
+      const me = information.data?.getMyInformation;
+      const accessToken = token.data?.getAccessToken?.accessToken;
+      // An answer for somebody else would ring and call in their name.
+      if (!me || !accessToken || me.id !== userId) return undefined;
+      const src = me.profileImage?.originalImage;
+      const user = {
+        id: me.id,
+        name: me.generalInformations?.firstName ?? '',
+        image: (src && getOriginalImageUrl({ src, width: IMAGE_WIDTH })) || '',
+      };
+      return {
+        apiKey: Config.STREAM_CHAT_API_KEY,
+        address: Config.STREAM_CHAT_URL,
+        user,
+        token: accessToken,
+      };
+    };
+
+    const start = async () => {
+      await startIsOver();
+      await ended;
+      const access = isWanted && (await fetchAccess());
+      if (!access || !isWanted) return;
+      own = await calls.loadClient(access);
+      if (!own) return;
+      if (!isWanted) return disconnect(own);
+      setClient(own);
+      await keepUser(access.user);
+    };
+    start().catch((error) => {
+      if (isWanted && !isCutOff(error)) logger.recordError(error, 'StreamVideoClientError');
+    });
+
+    return () => {
+      isWanted = false;
+      setClient(undefined);
+      if (own) disconnect(own);
+    };
+  }, [apollo, userId, isNeeded]);
+
+  return client;
+};

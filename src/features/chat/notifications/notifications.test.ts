@@ -1,0 +1,88 @@
+import { messaging } from '@/platform/messaging';
+import { notifications } from '@/platform/notifications';
+import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
+import { setupTranslations, t } from '@/translations/i18n';
+import { displayChatNotification } from './displayChatNotification';
+import { formatMarketerNotificationMessage } from './formatNotificationMessage';
+import { receiveBackgroundPush, receiveForegroundPush } from './receivePushes';
+
+jest.mock('@/platform/calls', () => require('@/platform/calls.web'));
+jest.mock('@/platform/messaging', () => ({ messaging: { receivePush: jest.fn() } }));
+jest.mock('@/platform/notifications', () => ({
+  notifications: { createChannel: jest.fn(async ({ id }) => id), display: jest.fn() },
+}));
+
+setupTranslations('en');
+const display = jest.mocked(notifications.display);
+const holdSession = (isHeld: boolean) =>
+  jest
+    .spyOn(MobileAuthTokenStorage.getInstance(), 'readStoredToken')
+    .mockResolvedValue(isHeld ? { token: 'a', refreshToken: 'b' } : undefined);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  holdSession(true);
+});
+
+test('a channel that could not be made is made for the next message', async () => {
+  jest.mocked(notifications.createChannel).mockRejectedValueOnce(new Error('no'));
+  await displayChatNotification({ channel_id: 'c', text: 'One' });
+  expect(display).not.toHaveBeenCalled();
+  await displayChatNotification({ channel_id: 'c', text: 'Two' });
+  expect(display).toHaveBeenCalledWith({
+    title: 'New message',
+    body: 'Two',
+    data: { channelId: 'c' },
+    channelId: 'chat-messages',
+    badgeCount: 0,
+  });
+});
+
+test.each([
+  ['a person', { user_name: 'Ann', text: 'Hi' }, 'New message from Ann', 'Hi'],
+  [
+    'an empty text counts, whatever the body',
+    { text: '', body: 'Hi' },
+    'New message',
+    'You have a new message',
+  ],
+  ['no text', { body: 'Hi' }, 'New message', 'Hi'],
+  ['a card', { custom_type: 'CallMissed', user_name: 'Ann', text: 'x' }, 'New message', 'Missed call'],
+  ['a negotiation', { custom_type: 'Accepted' }, 'New message', 'New payment information'],
+  ['a kind that nobody knows', { custom_type: 'Moon', text: 'Hi' }, 'New message', 'Hi'],
+])('the notification of %s', async (_name, payload, title, body) => {
+  await displayChatNotification({ badge: 'many', ...payload });
+  expect(display).toHaveBeenCalledWith(
+    expect.objectContaining({ title, body, data: {}, badgeCount: undefined }),
+  );
+});
+
+test.each([
+  ['both', { senderName: 'Ann', messagePreview: 'Hi' }, 'Ann: Hi'],
+  ['no name', { messagePreview: 'Hi' }, 'Breeder has a new message'],
+])('a marketer reads of a message with %s', (_name, message, text) => {
+  expect(formatMarketerNotificationMessage({ ...message, t })).toBe(text);
+});
+
+const chatPush = { data: { sender: 'stream.chat', channel_id: 'c', text: 'Hi' } };
+
+test('messages show only in the background, and only while somebody is signed in', async () => {
+  await receiveForegroundPush(chatPush);
+  holdSession(false);
+  await receiveBackgroundPush(chatPush);
+  expect(display).not.toHaveBeenCalled();
+  holdSession(true);
+  await receiveBackgroundPush(chatPush);
+  expect(display).toHaveBeenCalledTimes(1);
+});
+
+test('what is neither chat nor call goes to the marketing messages', async () => {
+  const offer = { data: { 'CIO-Delivery-ID': '1' } };
+  await receiveBackgroundPush(offer);
+  await receiveForegroundPush(offer);
+  expect(jest.mocked(messaging.receivePush).mock.calls).toEqual([
+    [offer, true],
+    [offer, false],
+  ]);
+  expect(display).not.toHaveBeenCalled();
+});

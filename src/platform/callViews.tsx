@@ -1,0 +1,64 @@
+import {
+  CallingState,
+  useCallStateHooks as getCallStateHooks,
+  type Call as KitCall,
+  StreamCall,
+  StreamVideo,
+  type StreamVideoClient,
+  useCall,
+  useCalls,
+} from '@stream-io/video-react-native-sdk';
+import type { PropsWithChildren } from 'react';
+import type { Call, CallClient, CallProgress } from './Call';
+
+type ProviderProps = PropsWithChildren<{ client: CallClient; language: string }>;
+
+export const CallsProvider = ({ client, language, children }: ProviderProps) => (
+  // The port has put it there.
+  <StreamVideo client={client.kit as StreamVideoClient} language={language}>
+    {children}
+  </StreamVideo>
+);
+
+const toCall = (call: KitCall): Call => ({
+  id: call.cid,
+  type: call.type,
+  createdAt: call.state.createdAt,
+  creator: call.state.createdBy,
+  leave: async () => {
+    if (call.state.callingState !== CallingState.LEFT) await call.leave();
+  },
+  onRejected: (listener) => call.on('call.rejected', listener),
+});
+
+export const useRingingCalls = (): Call[] =>
+  useCalls()
+    .filter(({ ringing }) => ringing)
+    .map(toCall);
+
+/** What stands within reads and draws this call. */
+export const OneCall = ({ call, children }: PropsWithChildren<{ call: Call }>) => {
+  const own = useCalls().find(({ cid }) => cid === call.id);
+  return own ? <StreamCall call={own}>{children}</StreamCall> : null;
+};
+
+export const useOneCall = () => {
+  const call = useCall();
+  return call && toCall(call);
+};
+
+// Always the same functions, though the kit gives them the shape of a hook's answer.
+const { useCallCallingState, useParticipantCount, useCallStartedAt, useCallCustomData } = getCallStateHooks();
+
+const states: Partial<Record<CallingState, CallProgress['state']>> = {
+  [CallingState.RINGING]: 'ringing',
+  [CallingState.JOINED]: 'joined',
+};
+
+export const useCallProgress = (): CallProgress => {
+  const callingState = useCallCallingState();
+  const participants = useParticipantCount();
+  const startedAt = useCallStartedAt();
+  const custom = useCallCustomData();
+  return { state: states[callingState] ?? 'other', participants, startedAt, custom };
+};

@@ -1,0 +1,68 @@
+import type { Call, StreamVideoClient } from '@stream-io/video-react-native-sdk';
+import type { CallAccess, CallClient, CallPushSettings, CallService } from './Call';
+
+type Kit = typeof import('@stream-io/video-react-native-sdk');
+type KitEvent = Parameters<Kit['onAndroidNotifeeEvent']>[0]['event'];
+type KitData = Parameters<Kit['firebaseDataHandler']>[0];
+
+/** The sender that marks what the call service pushes. */
+const SENDER = 'stream.video';
+
+let settings: CallPushSettings | undefined;
+let loading: Promise<Kit> | undefined;
+
+const connect = ({ StreamVideoClient: Client }: Kit, { apiKey, user, token }: CallAccess) =>
+  Client.getOrCreateInstance({ apiKey, user, token });
+
+const toPushConfig = (kit: Kit, { channel, texts, getAccess }: CallPushSettings) => ({
+  ios: { pushProviderName: 'PushNotificationsIOS' },
+  android: {
+    smallIcon: 'ic_notification',
+    pushProviderName: 'ChatNotificationsBothPlatforms',
+    // 4 is the high importance, with which a call shows over other apps.
+    incomingCallChannel: { ...channel, importance: 4, sound: 'default' },
+    incomingCallNotificationTextGetters: texts,
+  },
+  createStreamVideoClient: async (): Promise<StreamVideoClient | undefined> => {
+    const access = await getAccess();
+    return access && connect(kit, access);
+  },
+});
+
+const loadKit = () => {
+  loading ??= import('@stream-io/video-react-native-sdk').then((kit) => {
+    if (settings) kit.StreamVideoRN.setPushConfig(toPushConfig(kit, settings));
+    return kit;
+  });
+  return loading;
+};
+
+const makeCall = (client: StreamVideoClient, type: string, id: string): Call => client.call(type, id);
+
+export const calls: CallService = {
+  loadClient: async (access): Promise<CallClient | undefined> => {
+    // The local services have calls for the browser only.
+    if (access.address) return undefined;
+    const client = connect(await loadKit(), access);
+    return {
+      kit: client,
+      userId: access.user.id,
+      place: async ({ type, id, members, custom }) => {
+        await makeCall(client, type, id).getOrCreate({ ring: true, data: { members, custom } });
+      },
+      disconnect: () => client.disconnectUser(),
+    };
+  },
+  setPushSettings: (given) => {
+    settings = given;
+  },
+  isCallPush: ({ data }) => data?.sender === SENDER,
+  receivePush: async ({ data }) => (await loadKit()).firebaseDataHandler(data as KitData),
+  isCallEvent: ({ detail }) => detail.notification?.data?.sender === SENDER,
+  receiveEvent: async (event, isBackground) =>
+    (await loadKit()).onAndroidNotifeeEvent({ event: event as KitEvent, isBackground }),
+  forgetDevice: async () => {
+    const kit = await loading;
+    await kit?.StreamVideoRN.onPushLogout();
+  },
+};

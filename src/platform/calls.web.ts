@@ -1,0 +1,23 @@
+import { BrowserCalls } from './browserCalls';
+import type { CallService } from './Call';
+import { keepInOutbox } from './outbox';
+
+/** Calls over the local services: the hosted one's kit is for phones only. */
+export const calls: CallService = {
+  loadClient: async ({ address, user, token }) => {
+    if (!address) return undefined;
+    const kit = new BrowserCalls(`${address.replace(/^http/, 'ws')}/calls?authorization=${token}`);
+    return {
+      kit,
+      userId: user.id,
+      place: async (plan) => kit.place(plan),
+      disconnect: async () => kit.disconnect(),
+    };
+  },
+  setPushSettings: () => {},
+  isCallPush: ({ data }) => data?.sender === 'stream.video',
+  receivePush: async (message) => keepInOutbox('calls', 'receivePush', message),
+  isCallEvent: ({ detail }) => detail.notification?.data?.sender === 'stream.video',
+  receiveEvent: async (event, isInBackground) => keepInOutbox('calls', 'receiveEvent', event, isInBackground),
+  forgetDevice: async () => keepInOutbox('calls', 'forgetDevice'),
+};

@@ -1,0 +1,26 @@
+import type { NotificationEvent, NotificationService } from './NotificationService';
+import { keepInOutbox } from './outbox';
+
+const PRESS = 1;
+
+/** What would show is kept on the page. A press is this event, with the notification's data as `detail`. */
+const listenFor = (
+  event: 'notificationpress' | 'backgroundnotificationpress',
+  listener: (event: NotificationEvent) => void,
+) => {
+  const hear = (sent: Event) =>
+    listener({ type: PRESS, detail: { notification: { data: (sent as CustomEvent).detail } } });
+  addEventListener(event, hear);
+  return () => removeEventListener(event, hear);
+};
+
+export const notifications: NotificationService = {
+  createChannel: async ({ id }) => id,
+  display: async (notification) => keepInOutbox('notifications', 'display', notification),
+  isPress: ({ type }) => type === PRESS,
+  onForegroundEvent: (listener) => listenFor('notificationpress', listener),
+  onBackgroundEvent: (handler) => {
+    listenFor('backgroundnotificationpress', handler);
+  },
+  getInitial: async () => undefined,
+};
