@@ -28,7 +28,7 @@ export const defaultFlags = (site: string): Record<string, boolean> => ({
   FEAT_REGISTRATION_PER_LITTER_ENABLED_RN: false,
   FEAT_CHAT_VIDEO_CALLS_ENABLED: true,
   FEAT_CHAT_AUDIO_CALLS_ENABLED: true,
-  FEAT_CHAT_PAY_BY_PIN_ENABLED: true,
+  FEAT_CHAT_PAY_BY_PIN_ENABLED: site === SiteName.Dravenmoor,
   FEAT_RELEVANCE_SORTING_ENABLED_RN: true,
   FEAT_BUYER_VAS_PREMIUM_MESSAGING_ENABLED: true,
   FEAT_APPLE_ID_TOKEN_ENABLED: true,
