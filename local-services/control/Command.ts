@@ -28,6 +28,7 @@ export type PersonCommand = {
   user?: Partial<User>;
   /** How many adverts have the person's heart. */
   favourites?: number;
+  isPremiumMember?: boolean;
   /** Refuses the access tokens that are out. */
   accessTokens?: 'refuse';
   refreshTokens?: 'expire' | 'forget';

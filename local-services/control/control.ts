@@ -36,11 +36,12 @@ const giveHearts = (world: World, account: Account, count: number) => {
 };
 
 const changePerson = (world: World, person: PersonCommand) => {
-  const { email, status, user, favourites, accessTokens, refreshTokens } = person;
+  const { email, status, user, favourites, isPremiumMember, accessTokens, refreshTokens } = person;
   const account = accountOfEmail(world, email);
   if (!account) throw new Error(`No person has the address ${email}`);
   account.status = status ?? account.status;
   merge(account.user, user ?? {});
+  account.hasBuyerMembership = isPremiumMember ?? account.hasBuyerMembership;
   if (favourites !== undefined) giveHearts(world, account, favourites);
   if (accessTokens) account.tokenGeneration += 1;
   for (const [token, held] of world.refreshTokens) {

@@ -1,4 +1,4 @@
-import type { SiteName } from '@/shared-common/enums/SiteName';
+import { SiteName } from '@/shared-common/enums/SiteName';
 import {
   PetPaymentKycStatus,
   TwoFactorAuthType,
@@ -7,13 +7,19 @@ import {
 } from '@/shared-common/schema.generated';
 import { album } from '../pictures/pictures.mjs';
 import type { Account } from '../world/records';
+import { givePaymentPin } from './givePaymentPin';
 import { makeAccount } from './makeAccount';
 import { phoneNumber } from './phoneNumbers';
 import { pictureAddress } from './pictureAddress';
 import { townsOf } from './towns';
 import { uuidOf } from './uuidOf';
 
-type Person = { name: string; type: UserTypeEnum; isTrusted?: boolean; change?: (account: Account) => void };
+type Person = {
+  name: string;
+  type: UserTypeEnum;
+  isTrusted?: boolean;
+  change?: (account: Account, site: SiteName) => void;
+};
 
 const getLiveUpdates = ({ user }: Account) => {
   user.isEligibleForLiveChatUpdates = true;
@@ -33,13 +39,23 @@ const showKennel = ({ user }: Account) => {
 /** People to sign in as, each with the address NAME@demo.example. */
 const people: Person[] = [
   { name: 'buyer', type: UserTypeEnum.Individual, change: getLiveUpdates },
-  { name: 'newcomer', type: UserTypeEnum.Individual, isTrusted: false },
+  {
+    name: 'newcomer',
+    type: UserTypeEnum.Individual,
+    isTrusted: false,
+    change: ({ user }, site) => {
+      // Is asked for both before the first payment.
+      if (site === SiteName.Dravenmoor) {
+        user.contactDetails = { ...user.contactDetails, phoneNumber: null, location: null };
+      }
+    },
+  },
   {
     name: 'breeder',
     type: UserTypeEnum.Breeder,
     change: (account) => {
-      account.paymentPin = '1234';
-      Object.assign(account.user, { hasPaymentPin: true, isKYCVerified: true, payByPinKycVerified: true });
+      givePaymentPin(account);
+      account.user.isKYCVerified = true;
       account.paymentAccount = { id: uuidOf('payment account'), kycStatus: PetPaymentKycStatus.Verified };
       account.bankDetails = { accountNumber: '31926819', routingNumber: '608371' };
       getLiveUpdates(account);
@@ -68,6 +84,13 @@ const people: Person[] = [
     type: UserTypeEnum.Individual,
     change: (account) => {
       account.hasBuyerMembership = true;
+      account.application = [
+        { question: 'hadDogsBefore', answer: 'yesThisBreed' },
+        { question: 'haveOtherPets', answer: 'true' },
+        { question: 'otherPetType', answer: 'A very old tortoise' },
+        { question: 'howLongPetWillBeAlone', answer: 'lessThanTwoHours' },
+        { question: 'livingEnvironment', answer: 'flatWithPrivateGarden' },
+      ];
     },
   },
 ];
@@ -85,6 +108,6 @@ export const demoAccounts = (site: SiteName, now: number): Account[] =>
       phone: phoneNumber(site, index),
       isTrusted,
     });
-    change?.(account);
+    change?.(account, site);
     return account;
   });

@@ -1,10 +1,11 @@
-import type { SiteName } from '@/shared-common/enums/SiteName';
+import { SiteName } from '@/shared-common/enums/SiteName';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account, Advert } from '../world/records';
 import { kinds } from './adverts/kinds';
 import { makeAdvert } from './adverts/makeAdvert';
 import { demoAccounts } from './demoAccounts';
+import { givePaymentPin } from './givePaymentPin';
 import { isBreeder, makeAccount } from './makeAccount';
 import { addPetParents } from './petParents';
 import { phoneNumber } from './phoneNumbers';
@@ -36,7 +37,7 @@ const makeSellers = (site: SiteName, now: number): Account[] => {
   const types = Object.values(siteData[site].marketplace.accountTypes);
   return Array.from({ length: sellerCount }, (_, index) => {
     const type = roll.pick([...types, types.at(-1) ?? UserTypeEnum.Individual]);
-    return makeAccount({
+    const account = makeAccount({
       email: `seller${index + 1}@demo.example`,
       type: roll.chance(0.2) ? roll.pick(paid[type] ?? [type]) : type,
       town: roll.pick(towns),
@@ -44,6 +45,8 @@ const makeSellers = (site: SiteName, now: number): Account[] => {
       phone: phoneNumber(site, index + 100),
       isTrusted: roll.chance(0.75),
     });
+    if (site === SiteName.Dravenmoor && breeds(account) && index % 7) givePaymentPin(account);
+    return account;
   });
 };
 

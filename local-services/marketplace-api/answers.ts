@@ -1,4 +1,5 @@
 import { accountAnswers } from './account';
+import { applicationAnswers } from './applications';
 import type { Answer, Call } from './Call';
 import { chatAnswers } from './chat';
 import { contactAnswers } from './contact';
@@ -6,6 +7,7 @@ import { listingFields } from './listingFields';
 import { listingAnswers } from './listings';
 import { locationAnswers } from './locations';
 import { negotiationAnswers } from './negotiations';
+import { payByPinAnswers } from './payByPin';
 import { paymentAnswers } from './payments';
 import { petParentAnswers } from './petParents';
 import { profileAnswers } from './profile';
@@ -20,11 +22,13 @@ import { uploadAnswers } from './uploads';
 /** What Query and Mutation answer. A field that is missing here answers with an error that names it. */
 export const answers: Record<string, Answer> = {
   ...accountAnswers,
+  ...applicationAnswers,
   ...chatAnswers,
   ...contactAnswers,
   ...listingAnswers,
   ...locationAnswers,
   ...negotiationAnswers,
+  ...payByPinAnswers,
   ...paymentAnswers,
   ...petParentAnswers,
   ...profileAnswers,

@@ -1,20 +1,24 @@
+import { siteData } from '../demo-data/siteData';
 import { json, notFound } from '../http/answers';
 import type { Service } from '../http/Service';
 import { charge } from '../reservations/petPayments';
-import type { World } from '../world/World';
+import { chargePin } from '../reservations/pinPayments';
+import { siteOf, type World } from '../world/World';
 import { onboardingPage } from './onboardingPage';
 
 const failed = (message: string) => ({ error: { code: 'Failed', message } });
 
 const describeAmount = (world: World, clientSecret: string) => {
-  const intent = world.paymentIntents.get(clientSecret);
+  const intent = world.paymentIntents.get(clientSecret) ?? world.pinIntents.get(clientSecret);
   if (!intent) return failed('This payment is not known.');
-  const formatter = new Intl.NumberFormat('en-GB', { style: 'currency', currency: 'GBP' });
+  const currency = siteData[siteOf(world)].marketplace.currency.code;
+  const formatter = new Intl.NumberFormat('en-GB', { style: 'currency', currency });
   return { amount: formatter.format(intent.amount / 100) };
 };
 
 const pay = (world: World, clientSecret: string) => {
-  const refusal = charge(world, clientSecret);
+  const take = world.pinIntents.has(clientSecret) ? chargePin : charge;
+  const refusal = take(world, clientSecret);
   return refusal ? failed(refusal) : {};
 };
 

@@ -28,7 +28,11 @@ export type PaymentIntent = {
   isPaid: boolean;
 };
 
-export type Charge = { petPaymentId: string; type: PetPaymentIntentType; amount: number };
+/** The same for a pet that is paid for with its seller's PIN. */
+export type PinIntent = Omit<PaymentIntent, 'paymentId'> & { petId: string; buyerId: string };
+
+/** `petId` where the seller's PIN led to the payment. */
+export type Charge = { petPaymentId?: string; petId?: string; type: PetPaymentIntentType; amount: number };
 
 /** A seller's account at the payment provider. */
 export type PaymentAccount = { id: string; kycStatus: PetPaymentKycStatus };

@@ -1,7 +1,7 @@
 import type { WebSocket } from 'ws';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { Chat } from '../chat-service/records';
-import type { Charge, PaymentIntent, PetPayment } from '../reservations/records';
+import type { Charge, PaymentIntent, PetPayment, PinIntent } from '../reservations/records';
 import type { Account, Advert } from './records';
 
 /** A letter or text message that a service would have sent. */
@@ -55,6 +55,7 @@ export type World = {
   petPayments: Map<string, PetPayment>;
   /** By the secret that the buyer's app shows. */
   paymentIntents: Map<string, PaymentIntent>;
+  pinIntents: Map<string, PinIntent>;
   sent: Sent;
 };
 

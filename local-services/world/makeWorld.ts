@@ -26,6 +26,7 @@ export const makeWorld = (site: string): World => {
     chat: emptyChat(),
     petPayments: new Map(),
     paymentIntents: new Map(),
+    pinIntents: new Map(),
     sent: { requests: [], events: [], logs: [], uploads: [], reports: [], charges: [] },
   };
   addConversations(world);

@@ -18,6 +18,8 @@ export type Account = {
   tokenGeneration: number;
   paymentPin?: string;
   hasBuyerMembership?: boolean;
+  /** What the buyer answered the last time. */
+  application?: { question: string; answer: string }[];
   paymentAccount?: PaymentAccount;
   bankDetails?: BankDetails;
   favouriteListings: Set<string>;

@@ -6,7 +6,7 @@ import { PremiumFeatureScreen } from './paywall/PremiumFeatureScreen';
 const Stack = createNativeStackNavigator();
 
 export const BuyerVasStack = () => (
-  <Stack.Navigator screenOptions={{ header: (props) => <TitleHeader {...props} /> }}>
+  <Stack.Navigator screenOptions={{ header: (props) => <TitleHeader {...props} isBare /> }}>
     <Stack.Screen name={BUYER_VAS_ROUTE.PremiumFeature} getComponent={() => PremiumFeatureScreen} />
   </Stack.Navigator>
 );

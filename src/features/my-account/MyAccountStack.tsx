@@ -1,5 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
+import { PetParentSelectBreedScreen } from '@/features/pet-parents/PetParentSelectBreedScreen';
+import { PetParentUpsertScreen } from '@/features/pet-parents/PetParentUpsertScreen';
 import { FavoriteAdvertsScreen } from '@/features/saved/FavoriteAdvertsScreen';
 import { userScreen } from '@/features/user-profile/userScreen';
 import { EmptyPlace } from '@/navigation/EmptyPlace';
@@ -15,6 +20,7 @@ import { MyAccountBreedsList } from './pickers/MyAccountBreedsList';
 import { MyAccountLocationSearch } from './pickers/MyAccountLocationSearch';
 
 const Stack = createNativeStackNavigator();
+const modal: NativeStackNavigationOptions = { headerShown: false, presentation: 'modal' };
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });
 
 const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
@@ -26,9 +32,9 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
   [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => MyAccountLocationSearch },
   [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => MyAccountBreedsList },
-  [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => PetParentUpsertScreen, options: modal },
+  [MY_ACCOUNT_ROUTE.PetParentEdit]: { getComponent: () => PetParentUpsertScreen, options: modal },
+  [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => PetParentSelectBreedScreen, options: modal },
   [MY_ACCOUNT_ROUTE.User]: userScreen,
   [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EditBankDetailsScreen },
   [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => EmptyPlace },

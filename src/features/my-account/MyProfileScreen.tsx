@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
+import { PetParents } from '@/features/pet-parents/PetParents';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
-import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
@@ -50,7 +50,7 @@ const MyProfile = ({ user }: { user: MinimalUserFragment }) => {
   const hasTabs = useFeatureFlag(FeatureFlags.PetParents);
   const contents = {
     Basics: () => <MyProfileBasics user={user} />,
-    PetParents: () => <EmptyPlace />,
+    PetParents: () => <PetParents />,
     Breeds: () => <MyProfileBreeds />,
   };
   return (

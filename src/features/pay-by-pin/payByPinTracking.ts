@@ -2,8 +2,10 @@ import type { ReservationAdvertProperties } from '@/services/analytics/TrackingP
 import { getTrackingAdvertProperties } from '@/shared-frontend/tracking/getTrackingAdvertProperties';
 import type { ReserveListing } from './payByPinRoutes';
 
+type PetPaymentSource = 'In chat' | 'Reserve Button';
+
 /** Where a reservation began. */
-export const getPetPaymentSource = (chatConversationId?: string) =>
+export const getPetPaymentSource = (chatConversationId?: string): PetPaymentSource =>
   chatConversationId ? 'In chat' : 'Reserve Button';
 
 export const getAdvertPropsForTracking = (listing?: ReserveListing | null): ReservationAdvertProperties => {

@@ -2,11 +2,10 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { formatGalleryMedia } from '@/features/listing-media/formatGalleryMedia';
 import { ImageGallerySlider } from '@/features/listing-media/ImageGallerySlider';
-import { Button } from '@/mobile-ui-library/button/Button';
+import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { NotFound } from '@/mobile-ui-library/NotFound';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
-import { t } from '@/translations/i18n';
 import { AboutSection } from './about/AboutSection';
 import { useIsShownAboutUs } from './about/useIsShownAboutUs';
 import { UserBadges } from './badges/UserBadges';
@@ -21,7 +20,7 @@ import { useUserDetails } from './useUserDetails';
 
 /** What others see of a user. */
 export const UserDetails = () => {
-  const { user, loading, isFailed, retry, openChatOnMount } = useUserDetails();
+  const { user, loading, failure, retry, openChatOnMount } = useUserDetails();
   if (loading) {
     return (
       <View className="flex-1 items-center justify-center bg-surface-primary">
@@ -32,18 +31,7 @@ export const UserDetails = () => {
   if (!user) {
     return (
       <View className="flex-1 bg-surface-primary p-[40px]">
-        {isFailed ? (
-          <>
-            <View className="flex-1">
-              <NotFound message={t('common:unknownErrorMobile')} />
-            </View>
-            <Button size="large" onPress={retry}>
-              {t('common:tryAgain')}
-            </Button>
-          </>
-        ) : (
-          <NotFound />
-        )}
+        {failure ? <LoadFailed failure={failure} onRetry={retry} /> : <NotFound />}
       </View>
     );
   }

@@ -18,7 +18,7 @@ export const useUserDetails = () => {
     user,
     loading,
     openChatOnMount,
-    isFailed: Boolean(error),
+    failure: error,
     retry: () => {
       // A failure shows on the screen again.
       refetch().catch(() => undefined);

@@ -81,6 +81,7 @@ export const BuyerApplicationWizardPetPaymentEducation = ({
       </View>
       <BaseLink className="self-end" text={t('petPayment:learnMoreButton')} onPress={openValues} />
       <ValueCard
+        isWide
         name="PoundColor"
         textKey="buyerApplicationWizard:petPayment.askToReserve"
         testID="ask-to-reserve-card"

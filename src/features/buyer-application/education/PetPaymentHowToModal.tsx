@@ -14,11 +14,14 @@ export const PetPaymentHowToModal = () => (
       {t('buyerApplicationWizard:petPayment.educationalModal.stepsHeading')}
     </TextH2PalmBig>
     {makePaymentEducationSteps(marketplace.currency.code).map(({ icon, description, buttonText }, index) => (
-      <View key={buttonText} className="flex-row items-center gap-250 rounded-[8px] bg-blue-100 p-300">
+      <View
+        key={buttonText}
+        className="flex-row flex-wrap items-center gap-250 rounded-[8px] bg-blue-100 p-300"
+      >
         <TextH2PalmBig className="text-brand-trust">{index + 1}</TextH2PalmBig>
-        <TextPStandard className="flex-1">{t(description)}</TextPStandard>
+        <TextPStandard className="min-w-[108px] flex-1">{t(description)}</TextPStandard>
         {/* Shows a button; the text beside it says what it is for. */}
-        <View aria-hidden pointerEvents="none">
+        <View aria-hidden pointerEvents="none" className="ml-auto">
           <Button
             variant="payments"
             tabIndex={-1}

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
-import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
+import { Text } from '@/mobile-ui-library/text/Text';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { RichText } from '@/translations/RichText';
 
@@ -9,6 +9,8 @@ type Props = {
   /** A drawing. */
   name: string;
   textKey: string;
+  /** Has the row for itself. */
+  isWide?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   /** Without it the card says something and does nothing. */
@@ -19,7 +21,7 @@ const Bold = ({ children }: { children?: React.ReactNode }) => (
   <TextPCaptionSemiBold className="text-blue-500">{children}</TextPCaptionSemiBold>
 );
 
-export const ValueCard = ({ name, textKey, style, testID, onPress }: Props) => (
+export const ValueCard = ({ name, textKey, isWide = false, style, testID, onPress }: Props) => (
   <TouchableOpacity
     role={onPress ? 'button' : undefined}
     disabled={!onPress}
@@ -29,8 +31,11 @@ export const ValueCard = ({ name, textKey, style, testID, onPress }: Props) => (
     onPress={onPress}
   >
     <BaseIcon svg name={name} />
-    <TextPCaption className="text-center text-blue-500">
+    <Text
+      variant={isWide ? 'p-standard' : 'p-caption'}
+      className={`text-center text-blue-500 ${isWide ? 'px-400' : ''}`}
+    >
       <RichText i18nKey={textKey} components={{ b: Bold }} />
-    </TextPCaption>
+    </Text>
   </TouchableOpacity>
 );

@@ -9,9 +9,9 @@ import { t } from '@/translations/i18n';
 export const WizardHeader = ({ title }: { title: string }) => {
   const navigation = useNavigation();
   return (
-    <View className="h-[48px] flex-row items-center gap-200 px-250">
+    <View className="min-h-[48px] flex-row items-center gap-200 px-250">
       <View className="w-[40px]" />
-      <TextH3PalmMedium role="heading" numberOfLines={1} className="flex-1 text-center">
+      <TextH3PalmMedium role="heading" numberOfLines={2} className="flex-1 text-center">
         {title}
       </TextH3PalmMedium>
       <Button

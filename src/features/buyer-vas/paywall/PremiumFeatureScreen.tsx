@@ -68,7 +68,7 @@ const PremiumFeature = ({
           <RichText i18nKey="buyerVas:subscription.mobileExplanation" components={{ b: InExplanation }} />
         </TextH3PalmMedium>
       </ScrollView>
-      <ButtonBar>
+      <ButtonBar isBare>
         <Button size="large" className="flex-1" onPress={ctaAction}>
           {t('buyerVas:subscription.mobileAction')}
         </Button>

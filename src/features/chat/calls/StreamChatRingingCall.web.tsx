@@ -55,10 +55,10 @@ const Film = ({ person, own, picture }: PersonProps & { own?: string; picture?: 
       <BaseImage
         source={{ uri: own }}
         contentFit="cover"
-        className="absolute top-250 right-250 h-[128px] w-[96px] rounded-200 border-2 border-white"
+        className="absolute top-250 right-250 h-[128px] w-[96px] rounded-[8px] border-2 border-white"
       />
     )}
-    <View className="absolute bottom-250 left-250 rounded-100 bg-surface-invert px-200 py-100">
+    <View className="absolute bottom-250 left-250 rounded-[4px] bg-surface-invert px-200 py-100">
       <TextPCaptionSemiBold className="text-white">{person?.name}</TextPCaptionSemiBold>
     </View>
   </View>

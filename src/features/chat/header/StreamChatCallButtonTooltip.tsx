@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { VIDEO_CALL_TOOLTIP_SEEN_KEY } from '../chatStorageKeys';
-import { CallTooltipPopover, type Place } from './CallTooltipPopover';
+import { type Anchor, CallTooltipBubble } from './CallTooltipBubble';
 
 type Props = {
   children: ReactNode;
@@ -12,47 +12,36 @@ type Props = {
   canShowVideoCallTooltip: boolean;
 };
 
-/** A store that can't be read counts as one that has seen it: the next drawing asks again. */
-const wasSeen = () => keyValueStore.getItem(VIDEO_CALL_TOOLTIP_SEEN_KEY).then(Boolean, () => true);
-
-/** Tells once, on each device, that one can call from here. */
+/** Tells once on each phone what the button is for. */
 export const StreamChatCallButtonTooltip = ({
   children,
   buttonSize,
   onCallPress,
   canShowVideoCallTooltip,
 }: Props) => {
-  const navigation = useNavigation();
-  const holder = useRef<ComponentRef<typeof View>>(null);
-  const [place, setPlace] = useState<Place>();
+  const isFocused = useIsFocused();
+  const button = useRef<ComponentRef<typeof View>>(null);
+  const [anchor, setAnchor] = useState<Anchor>();
 
-  const check = async () => {
-    if (!canShowVideoCallTooltip || !navigation.isFocused() || (await wasSeen())) return;
-    holder.current?.measureInWindow((x, y) => setPlace({ x, y }));
+  const showUnlessSeen = async () => {
+    if (!isFocused || !canShowVideoCallTooltip) return;
+    // Unknown counts as seen: the next drawing asks again.
+    const seen = await keyValueStore.getItem(VIDEO_CALL_TOOLTIP_SEEN_KEY).catch(() => 'unknown');
+    if (!seen) button.current?.measureInWindow((x, y) => setAnchor({ x, y, size: buttonSize }));
   };
   const close = async () => {
-    await keyValueStore.setItem(VIDEO_CALL_TOOLTIP_SEEN_KEY, 'true').catch(() => {
-      // It shows once more then.
-    });
-    setPlace(undefined);
+    await keyValueStore.setItem(VIDEO_CALL_TOOLTIP_SEEN_KEY, 'true').catch(() => {});
+    setAnchor(undefined);
+  };
+  const call = () => {
+    onCallPress();
+    close();
   };
 
   return (
-    <View ref={holder} collapsable={false} testID="tooltip-container" onLayout={check}>
+    <View ref={button} collapsable={false} testID="tooltip-container" onLayout={showUnlessSeen}>
       {children}
-      {place && (
-        <CallTooltipPopover
-          place={place}
-          buttonSize={buttonSize}
-          onCall={() => {
-            onCallPress();
-            close();
-          }}
-          onClose={close}
-        >
-          {children}
-        </CallTooltipPopover>
-      )}
+      {anchor && <CallTooltipBubble anchor={anchor} onCall={call} onClose={close} />}
     </View>
   );
 };

@@ -1,20 +1,35 @@
-import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { colors } from '@/mobile-ui-library/theme/theme';
 import { StreamChatCallProductSource } from '@/shared-common/enums/StreamChatCallProductSource';
 import { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
 import { t } from '@/translations/i18n';
 import { useCreateCall } from '../useCreateCall';
 import { StreamChatCallButtonTooltip } from './StreamChatCallButtonTooltip';
 
-const SIZE = 40;
+const { Header, TooltipCallNow } = StreamChatCallProductSource;
+const BUTTON_SIZE = 40;
 
-type CallButtonProps = { icon: string; label: string; testID: string; onPress: () => void };
+const looks = {
+  [StreamChatCallType.Audio]: { icon: 'Phone', label: 'audio', testID: 'chat-audio-call-button-id' },
+  [StreamChatCallType.Video]: { icon: 'Video', label: 'video', testID: 'chat-video-call-button-id' },
+};
 
-const CallButton = ({ icon, label, ...props }: CallButtonProps) => (
-  <Button iconOnly variant="ghost-primary" accessibilityLabel={t(label)} {...props}>
-    {({ color, size }) => <BaseIcon name={icon} style={{ color, fontSize: size }} />}
-  </Button>
-);
+const CallButton = ({ type, onPress }: { type: StreamChatCallType; onPress: () => void }) => {
+  const { icon, label, testID } = looks[type];
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={t(`chat:callEndedMessage.${label}.title`)}
+      testID={testID}
+      className="items-center justify-center"
+      style={{ width: BUTTON_SIZE, height: BUTTON_SIZE }}
+      onPress={onPress}
+    >
+      <BaseIcon name={icon} style={{ fontSize: 24, color: colors['color-action-primary'] }} />
+    </TouchableOpacity>
+  );
+};
 
 type Props = { isVideoCallEnabled: boolean; isAudioCallEnabled: boolean; canShowVideoCallTooltip: boolean };
 
@@ -24,29 +39,22 @@ export const StreamChatCallButtons = ({
   canShowVideoCallTooltip,
 }: Props) => {
   const { joinCallHandler } = useCreateCall();
-  const { Header, TooltipCallNow } = StreamChatCallProductSource;
+  const callOnVideo = () => joinCallHandler(Header, StreamChatCallType.Video);
   return (
     <>
       {isAudioCallEnabled && (
         <CallButton
-          icon="Phone"
-          label="chat:callEndedMessage.audio.title"
-          testID="chat-audio-call-button-id"
+          type={StreamChatCallType.Audio}
           onPress={() => joinCallHandler(Header, StreamChatCallType.Audio)}
         />
       )}
       {isVideoCallEnabled && (
         <StreamChatCallButtonTooltip
-          buttonSize={SIZE}
+          buttonSize={BUTTON_SIZE}
           canShowVideoCallTooltip={canShowVideoCallTooltip}
           onCallPress={() => joinCallHandler(TooltipCallNow, StreamChatCallType.Video)}
         >
-          <CallButton
-            icon="Video"
-            label="chat:callEndedMessage.video.title"
-            testID="chat-video-call-button-id"
-            onPress={() => joinCallHandler(Header, StreamChatCallType.Video)}
-          />
+          <CallButton type={StreamChatCallType.Video} onPress={callOnVideo} />
         </StreamChatCallButtonTooltip>
       )}
     </>

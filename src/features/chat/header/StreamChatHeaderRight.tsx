@@ -10,19 +10,17 @@ import { useIsChatCallsEnabled } from './useIsChatCallsEnabled';
 
 type Props = { memberId: string; canShowVideoCallTooltip: boolean };
 
-/** What one can do with the other one: ring them, or open the menu. */
+/** What one can do with the other: call, and the menu. */
 export const StreamChatHeaderRight = ({ memberId, canShowVideoCallTooltip }: Props) => {
   const { videoClient } = useStreamVideoContext();
-  const enabled = useIsChatCallsEnabled({
+  const calls = useIsChatCallsEnabled({
     channel: useChannelSnapshot(useChatChannelContext().channel),
     chatVideoCallsEnabled: useFeatureFlag(FeatureFlags.ChatVideoCallsEnabled),
     chatAudioCallsEnabled: useFeatureFlag(FeatureFlags.ChatAudioCallsEnabled),
   });
   return (
-    <View className="shrink-0 flex-row items-center">
-      {videoClient && (
-        <StreamChatCallButtons {...enabled} canShowVideoCallTooltip={canShowVideoCallTooltip} />
-      )}
+    <View className="flex-row items-center">
+      {videoClient && <StreamChatCallButtons {...calls} canShowVideoCallTooltip={canShowVideoCallTooltip} />}
       <StreamChatMenuButton memberId={memberId} />
     </View>
   );

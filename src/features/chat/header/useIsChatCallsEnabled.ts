@@ -1,15 +1,11 @@
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { canCallMembers } from '../canCallMembers';
 
-type Options = {
-  channel: ChannelSnapshot;
-  chatVideoCallsEnabled: boolean;
-  chatAudioCallsEnabled: boolean;
-};
+type Options = { channel: ChannelSnapshot; chatVideoCallsEnabled: boolean; chatAudioCallsEnabled: boolean };
 
-/** People call each other about an advert only. */
+/** Calls belong to conversations about an advert. */
 export const useIsChatCallsEnabled = ({ channel, chatVideoCallsEnabled, chatAudioCallsEnabled }: Options) => {
-  const isAllowed = channel.data?.listing !== undefined && canCallMembers(channel);
+  const isAllowed = channel.data !== undefined && 'listing' in channel.data && canCallMembers(channel);
   return {
     isVideoCallEnabled: chatVideoCallsEnabled && isAllowed,
     isAudioCallEnabled: chatAudioCallsEnabled && isAllowed,

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useChannelContext, useChatContext } from '@/platform/chatKit';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { ConfirmationModal } from './ConfirmationModal';
 import { useBlocking } from './useBlocking';
 
@@ -51,8 +52,8 @@ export const StreamChatDeleteChatModal = ({ visible, onClose }: Props) => {
     try {
       await channel.hide(null, true);
       await channel.markRead();
-    } catch {
-      errorNotification('common:unknownError');
+    } catch (failure) {
+      errorNotification(getFailureKey(failure));
     }
     onClose();
     if (navigation.isFocused()) navigation.goBack();

@@ -1,5 +1,6 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { ChatChannel, ChatClient } from '@/platform/chatClient';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
 import { useChannelSnapshot } from '../useChannelSnapshot';
 
@@ -14,8 +15,8 @@ export const useBlocking = (client: ChatClient, channel: ChatChannel, onDone: ()
       await change(memberId);
       await channel.watch();
       onDone();
-    } catch {
-      errorNotification('common:unknownError');
+    } catch (failure) {
+      errorNotification(getFailureKey(failure));
     }
   };
 

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
+import { StreamChatBuyerApplicationMessage } from '@/features/buyer-application/StreamChatBuyerApplicationMessage';
 import { StreamChatNegotiationSystemMessage } from '@/features/negotiation/StreamChatNegotiationSystemMessage';
 import type { ChatMessageKind } from '@/shared-frontend/chat/ChannelSnapshot';
 import {
+  isBuyerApplicationMessage,
   isCallConductedMessage,
   isCallMissedMessage,
   isNegotiationMessage,
@@ -21,6 +23,7 @@ const rows: readonly Row[] = [
   [isCallConductedMessage, ChatCallEndedAdminMessage],
   [isCallMissedMessage, ChatCallEndedAdminMessage],
   [isNegotiationMessage, StreamChatNegotiationSystemMessage],
+  [isBuyerApplicationMessage, StreamChatBuyerApplicationMessage],
   [isPetContextSetMessage, ChatPetContextSetAdminMessage],
   [isPetContextChangedMessage, ChatPetContextChangedAdminMessage],
 ];

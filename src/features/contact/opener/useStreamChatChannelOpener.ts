@@ -1,4 +1,5 @@
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import type { PetReservationStatus } from '@/shared-common/schema.generated';
 import { ChatError } from '../ChatError';
@@ -79,7 +80,7 @@ export const useStreamChatChannelOpener = ({
         return;
       }
       onError(toError(failure));
-      notification.errorNotification('common:unknownError');
+      notification.errorNotification(getFailureKey(failure));
     }
   };
 

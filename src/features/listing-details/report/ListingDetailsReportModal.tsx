@@ -6,7 +6,7 @@ import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { useAuth } from '@/services/session/useAuth';
+import { usePerson } from '@/services/session/person';
 import { t } from '@/translations/i18n';
 import type { ListingRecord } from '../ListingRecord';
 import { type ReportValues, useListingReport } from './useListingReport';
@@ -16,11 +16,12 @@ type Props = { listing: ListingRecord; isVisible: boolean; closeModal: () => voi
 /** Lives as long as the page, so that closing the form keeps what was typed. */
 export const ListingDetailsReportModal = ({ listing, isVisible, closeModal }: Props) => {
   const notification = useNotification();
-  const { isAuthorized } = useAuth();
+  const { id } = usePerson();
   const { form, hiddenFields, reasonOptions, loading, onSubmit } = useListingReport({
     notification,
     listingId: listing.id,
-    isAuthorized,
+    // At once: a moment later the last person's name would stand in the fields.
+    isAuthorized: id !== undefined,
   });
   const { errors, isDirty } = form.formState;
   const field = (name: keyof ReportValues) => ({

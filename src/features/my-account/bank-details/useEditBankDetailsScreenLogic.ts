@@ -8,6 +8,7 @@ import {
   useUpdateUserBankAccountDetailsMutation,
 } from '@/features/payments/payments.generated';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { logger } from '@/services/logger/logger';
 import { getRedactedAccountNumber } from './redactAccountNumber';
 
@@ -30,7 +31,7 @@ export const useEditBankDetailsScreenLogic = () => {
     logger.recordError(error, `useEditBankDetailsScreenLogic, ${operation}`);
     if (CombinedGraphQLErrors.is(error) || ServerError.is(error))
       notification.graphqlErrorNotification(error);
-    else notification.errorNotification('common:unknownErrorMobile');
+    else notification.errorNotification(getFailureKey(error, 'common:unknownErrorMobile'));
   };
 
   const submitAccountDetails = async ({ accountNumber, routingNumber }: BankDetails) => {

@@ -6,10 +6,10 @@ import { useForm } from '@/mobile-ui-library/form/useForm';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
+import { useHandBack } from '@/navigation/useHandBack';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { t } from '@/translations/i18n';
 import type { BreedsListParams } from '../myAccountParams';
-import { useHandBack } from './useHandBack';
 
 /** Picks one of the options that the screen beneath has handed over. */
 export const MyAccountBreedsList = () => {

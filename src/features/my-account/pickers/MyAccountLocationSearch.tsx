@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { LocationSearch } from '@/mobile-ui-library/LocationSearch';
+import { useHandBack } from '@/navigation/useHandBack';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import type { LocationSearchParams } from '../myAccountParams';
-import { useHandBack } from './useHandBack';
 
 /** Picks an address for the screen beneath, which gets it as its parameter `location`. */
 export const MyAccountLocationSearch = () => {

@@ -6,9 +6,9 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNavigationOptions } from '@/navigation/useNavigationOptions';
 import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
+import { AmountDetailsV2 } from '../AmountDetailsV2';
 import { PaymentOptionPicker } from '../PaymentOptionPicker';
 import { ScreenFooter } from '../ScreenFooter';
-import { AmountDetailsV2 } from './AmountDetailsV2';
 import { usePetPaymentPayV2ScreenLogic } from './usePetPaymentPayV2ScreenLogic';
 
 type Logic = ReturnType<typeof usePetPaymentPayV2ScreenLogic>;

@@ -1,6 +1,6 @@
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import type { PaymentDetailsV2 } from '../paymentRows';
 import type { CreatePetPaymentIntentV2Mutation } from '../payments.generated';
-import type { PaymentDetailsV2 } from './transformPetPaymentIntentToPaymentDetailsV2';
 
 export type PetPaymentIntent = NonNullable<CreatePetPaymentIntentV2Mutation['createPetPaymentIntentV2']>;
 

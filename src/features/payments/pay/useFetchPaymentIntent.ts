@@ -3,6 +3,7 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { logger } from '@/services/logger/logger';
 import { t } from '@/translations/i18n';
 import { useCreatePetPaymentIntentV2Mutation } from '../payments.generated';
@@ -36,7 +37,8 @@ export const useFetchPaymentIntent = (state: PetPaymentPayV2State, setState: Set
     isRunning.current = false;
     if (!intent) {
       logger.recordError(failure, errorName);
-      setState({ ...state, name: 'fetch-intent-failed', error: t('common:unknownErrorMobile') });
+      const error = t(getFailureKey(failure, 'common:unknownErrorMobile'));
+      setState({ ...state, name: 'fetch-intent-failed', error });
       return;
     }
     setPetPaymentIntentResult(intent);

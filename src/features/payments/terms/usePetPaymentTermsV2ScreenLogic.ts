@@ -5,6 +5,7 @@ import { ROOT_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { amplitude } from '@/services/analytics/amplitude';
 import { getGraphQLErrors } from '@/services/graphql/errors';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { logger } from '@/services/logger/logger';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { marketplace as site } from '@/sites';
@@ -27,7 +28,7 @@ export const usePetPaymentTermsV2ScreenLogic = ({ marketplace = site }: Options 
     logger.recordError(error, 'usePetPaymentTermsV2ScreenLogic, confirmPetPaymentTerms');
     const isFromServer = getGraphQLErrors(error).length > 0 || ServerError.is(error);
     if (isFromServer) graphqlErrorNotification(error);
-    else errorNotification('common:unknownErrorMobile');
+    else errorNotification(getFailureKey(error, 'common:unknownErrorMobile'));
   };
   const [confirmTerms, { loading }] = useConfirmPetPaymentTermsMutation({ onError: tellFailure });
 

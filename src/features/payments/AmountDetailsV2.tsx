@@ -3,12 +3,13 @@ import { twMerge } from 'tailwind-merge';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
+import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
-import type { PaymentDetailsV2 } from './transformPetPaymentIntentToPaymentDetailsV2';
+import type { PaymentDetailsV2 } from './paymentRows';
 
 type RowsProps = { title: string; items: PaymentDetailsV2['group1Items']; isMuted?: boolean };
 
@@ -34,14 +35,29 @@ const OverLimitWarning = () => (
   </View>
 );
 
+const Rule = () => <View className="my-300 h-px bg-border-secondary" />;
+
+/** What is paid now and later, with the amounts in one column. */
 export const AmountDetailsV2 = ({ details }: { details: PaymentDetailsV2 }) => {
-  const { total } = details;
+  const { total, tax } = details;
   return (
     <View className="rounded-[8px] bg-surface-primary p-300">
       <View className="gap-250">
         <Rows title={details.group1Title} items={details.group1Items} />
       </View>
-      <View className="my-300 h-px bg-border-secondary" />
+      {tax && (
+        <>
+          <Rule />
+          <View className="gap-250">
+            <View className="flex-row justify-between gap-300">
+              <TextH6SemiBold className="text-content-secondary">{tax.subtotalTitle}</TextH6SemiBold>
+              <TextH6SemiBold className="text-content-secondary">{tax.subtotalAmount}</TextH6SemiBold>
+            </View>
+            <Rows title="" items={[{ title: tax.taxTitle, amount: tax.taxAmount }]} />
+          </View>
+        </>
+      )}
+      <Rule />
       <View className="flex-row items-baseline justify-between gap-300">
         <TextH3PalmMedium className="shrink">
           {total.title}

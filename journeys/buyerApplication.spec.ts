@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const next = (page: Page) => page.getByTestId('buyer-application-wizard-next-button');
+const answer = async (page: Page, value: string) => {
+  await page.getByTestId(`card-group-card-${value}`).click();
+  await next(page).click();
+};
+const openLitter = async (page: Page, index = 0) => {
+  await page
+    .getByRole('link', { name: /puppies|pups/i })
+    .filter({ visible: true })
+    .nth(index)
+    .click();
+  await page.getByTestId('start-coversation-message-button-pet-details').click();
+};
+
+test('a buyer introduces themselves once, and the next seller reads the same answers', async ({
+  app,
+  page,
+}) => {
+  await app.control({ person: { email: 'buyer@demo.example', isPremiumMember: true } });
+  await app.open({ as: 'buyer' });
+  await openLitter(page);
+  await page.getByTestId('aboutMe-field').fill('There is a garden, and somebody is always at home.');
+  await next(page).click();
+  await next(page).click();
+  await next(page).click();
+  await expect(page.getByText('Select one option to continue.')).toBeVisible();
+  await page.getByTestId('haveOtherPets').click();
+  await answer(page, 'yesThisBreed');
+  await expect(page.getByText('Please specify to continue.')).toBeVisible();
+  await page.getByTestId('buyer-application-wizard-input-otherPetType').fill('A tortoise');
+  await next(page).click();
+  await answer(page, 'lessThanTwoHours');
+  await answer(page, 'flatWithPrivateGarden');
+  await expect(next(page)).toBeDisabled();
+  await page.getByTestId('understandingToggle').click();
+
+  await app.control({ next: { operation: 'SubmitBuyerApplication', status: 500 } });
+  await next(page).click();
+  await expect(page.getByText('Unknown error')).toBeVisible();
+  await page.getByTestId('understandingToggle').click();
+  await next(page).click();
+  const card = page.getByTestId('chat-buyer-application-message-view');
+  await expect(card).toContainText('Other pets at home: A tortoise');
+  await expect(page.getByTestId('message-flat-list').getByText('always at home')).toBeVisible();
+
+  await page.goto('/');
+  await openLitter(page, 1);
+  const summary = page.getByTestId('buyer-application-wizard-summary');
+  await expect(summary).toContainText('Pet ownership experience: Yes, this breed');
+  await page.getByTestId('aboutMe-field').fill('Here we are again.');
+  await summary.getByRole('button', { name: 'Change' }).click();
+  await expect(page.getByTestId('card-group-card-yesThisBreed')).toBeChecked();
+  await page.getByTestId('buyer-application-wizard-back-button').click();
+  await expect(page.getByTestId('aboutMe-field')).toHaveValue('Here we are again.');
+  await next(page).click();
+  await expect(card).toContainText('Other pets at home: A tortoise');
+});
+
+test('a new advert is open to premium members first, and the way to membership is shown', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  const link = page.getByRole('link');
+  // The innermost box that holds both is the card.
+  const card = page.locator('div').filter({ hasText: 'PREMIUM early access' }).filter({ has: link }).last();
+  await card.getByRole('link').click();
+  const message = page.getByTestId('start-coversation-message-button-pet-details');
+  await message.click();
+  await expect(page.getByText('PREMIUM exclusive')).toBeVisible();
+  const site = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Open ad in browser' }).click();
+  await site;
+  await expect(message).toBeVisible();
+
+  await app.control({ person: { email: 'buyer@demo.example', isPremiumMember: true } });
+  await page.reload();
+  await card.getByRole('link').click();
+  await message.click();
+  await expect(page.getByTestId('aboutMe-field')).toBeVisible();
+});

@@ -1,0 +1,7 @@
+import type { Account } from '../world/records';
+
+/** Lets a seller's buyers pay with a PIN. */
+export const givePaymentPin = (account: Account) => {
+  account.paymentPin = '1234';
+  Object.assign(account.user, { hasPaymentPin: true, payByPinKycVerified: true });
+};

@@ -1,0 +1,87 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { CallAccess } from '@/platform/Call';
+import { calls } from '@/platform/calls';
+import { setPersonId } from '@/services/session/person';
+import { GetStreamChatTokenDocument } from '../chat.generated';
+import { useStreamVideoClientInitiator } from './useStreamVideoClientInitiator';
+
+const mockQuery = jest.fn();
+jest.mock('@apollo/client/react', () => {
+  const client = { query: (options: object) => mockQuery(options) };
+  return { useApolloClient: () => client };
+});
+jest.mock('@/platform/startIsOver', () => ({ startIsOver: async () => {} }));
+jest.mock('@/platform/calls', () => ({ calls: { loadClient: jest.fn() } }));
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+
+/** The API as it answers whoever is signed in there. */
+const answerAs = (id: string) =>
+  mockQuery.mockImplementation(async ({ query }) => ({
+    data:
+      query === GetStreamChatTokenDocument
+        ? { getAccessToken: { accessToken: `token of ${id}` } }
+        : { getMyInformation: { id } },
+  }));
+
+/** What happens to the clients, in order. */
+let events: string[] = [];
+
+beforeEach(() => {
+  events = [];
+  jest.mocked(calls.loadClient).mockImplementation(async ({ user }: CallAccess) => {
+    events.push(`${user.id} connects`);
+    return {
+      userId: user.id,
+      place: async () => {},
+      disconnect: async () => {
+        await new Promise((resolve) => setTimeout(resolve, 5));
+        events.push(`${user.id} is gone`);
+      },
+    };
+  });
+});
+afterEach(async () => {
+  act(() => setPersonId(undefined));
+  await settle();
+});
+
+const use = (enabled = true) =>
+  renderHook((props: { enabled: boolean }) => useStreamVideoClientInitiator(props), {
+    initialProps: { enabled },
+  });
+
+test('the next person connects once the last one is gone', async () => {
+  setPersonId('ann');
+  answerAs('ann');
+  const { result } = use();
+  await settle();
+  expect(result.current?.userId).toBe('ann');
+  answerAs('ben');
+  act(() => setPersonId('ben'));
+  expect(result.current).toBeUndefined();
+  await settle();
+  expect(result.current?.userId).toBe('ben');
+  expect(events).toEqual(['ann connects', 'ann is gone', 'ben connects']);
+});
+
+test('an answer for somebody else connects nobody', async () => {
+  setPersonId('ben');
+  answerAs('ann');
+  use();
+  await settle();
+  expect(events).toEqual([]);
+});
+
+test('a client stays when calls are switched off; without them there is none', async () => {
+  setPersonId('ann');
+  answerAs('ann');
+  const { result, rerender } = use(false);
+  await settle();
+  expect(events).toEqual([]);
+  rerender({ enabled: true });
+  await settle();
+  rerender({ enabled: false });
+  await settle();
+  expect(result.current?.userId).toBe('ann');
+});

@@ -1,0 +1,66 @@
+import { Config } from '@/config/Config';
+import { payments } from '@/platform/payments';
+import { logger } from '@/services/logger/logger';
+import { ensureInitStripe } from '@/services/payments/ensureInitStripe';
+import { PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import { marketplace } from '@/sites';
+import type { useCreatePayByPinPaymentIntentMobileMutation } from '../payByPin.generated';
+import type { CheckoutParams } from '../payByPinRoutes';
+import type { PayByPinIntent } from './PayByPinCheckoutState';
+
+type Options = Pick<CheckoutParams, 'petId' | 'pin' | 'chatConversationId'> & {
+  createIntent: ReturnType<typeof useCreatePayByPinPaymentIntentMobileMutation>[0];
+  /** The buyer's choice, once there has been one. */
+  chosenType?: PetPaymentPaymentType;
+  isDepositFirstEnabled: boolean;
+};
+
+export type PreparedPayment = {
+  intent: PayByPinIntent;
+  /** Absent where the payment leaves no choice. */
+  offeredType?: PetPaymentPaymentType;
+};
+
+const { DepositFirst, FullPayment } = PetPaymentPaymentType;
+
+/** Paying a deposit first is preselected where the pet has one. */
+export const getInitialDropdownPaymentType = (intent: PayByPinIntent, isDepositFirstEnabled: boolean) =>
+  isDepositFirstEnabled && (intent.amount?.deposit ?? 0) > 0 ? DepositFirst : undefined;
+
+const request = async (
+  { createIntent, petId, pin, chatConversationId }: Options,
+  paymentType: PetPaymentPaymentType,
+) => {
+  const { data, error } = await createIntent({
+    variables: { input: { petId, pin, paymentType, ...(chatConversationId && { chatConversationId }) } },
+  });
+  if (error) throw error;
+  if (!data?.createPayByPinPaymentIntent) throw new Error('No data');
+  return data.createPayByPinPaymentIntent;
+};
+
+/** Only a first intent tells whether there is a deposit, which then needs an intent of its own. */
+export const fetchPayByPinIntent = async (options: Options): Promise<PreparedPayment> => {
+  const { chosenType, isDepositFirstEnabled } = options;
+  const intent = await request(options, chosenType ?? FullPayment);
+  const offeredType = chosenType ?? getInitialDropdownPaymentType(intent, isDepositFirstEnabled);
+  return offeredType && offeredType !== (chosenType ?? FullPayment)
+    ? { intent: await request(options, offeredType), offeredType }
+    : { intent, offeredType };
+};
+
+/** Makes the payment sheet ready. Tells whether that worked. */
+export const preparePayByPinSheet = async ({ token }: PayByPinIntent, petId: string) => {
+  await ensureInitStripe('pay-by-pin');
+  const { error } = await payments.initPaymentSheet({
+    merchantDisplayName: marketplace.name,
+    paymentIntentClientSecret: token ?? '',
+    allowsDelayedPaymentMethods: true,
+    returnURL: `${Config.APP_URL_SCHEME}://stripe-redirect`,
+  });
+  if (error) logger.recordError(toError(error), '[PayByPin][initPaymentSheet]', { petId });
+  return !error;
+};
+
+export const toError = (failure: unknown) =>
+  failure instanceof Error ? failure : new Error(JSON.stringify(failure));

@@ -1,0 +1,87 @@
+import { PetsSubcategory } from '@/shared-common/enums/PetsSubcategory';
+import type {
+  CreatePetParentInput,
+  ParentType,
+  UpdatePetParentInput,
+} from '@/shared-common/schema.generated';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
+import { fromUtcMidnightISO, toUtcMidnightISO } from '@/shared-frontend/format/utcMidnight';
+import type { OwnPetParent } from '../petParentParams';
+
+export const MAX_DESCRIPTION = 1500;
+
+export type PetParentFormValues = {
+  name: string;
+  height: string;
+  description: string;
+  dateOfBirth?: Date;
+  /** The id of an uploaded file, or of the stored photo. */
+  photo?: string;
+  breedKey: string;
+  categoryKey: string;
+};
+
+export const DEFAULT_PET_PARENT_FORM_VALUES: PetParentFormValues = {
+  name: '',
+  height: '',
+  description: '',
+  breedKey: '',
+  categoryKey: PetsSubcategory.Dogs,
+};
+
+export const makeInitialValues = (petParent: OwnPetParent): PetParentFormValues => ({
+  name: petParent.name ?? '',
+  height: petParent.height == null ? '' : String(petParent.height),
+  description: petParent.description ?? '',
+  ...(petParent.dateOfBirth && { dateOfBirth: fromUtcMidnightISO(petParent.dateOfBirth) }),
+  ...(petParent.media?.[0] && { photo: petParent.media[0].id }),
+  breedKey: petParent.breedKey ?? '',
+  categoryKey: petParent.categoryKey ?? '',
+});
+
+/** Half of the sites write the comma. */
+const readHeight = (text: string) => Number.parseFloat(text.replace(',', '.')) || undefined;
+
+const { date, object, string } = schemaBuilder;
+
+export const makeAddPetParentSchema = () =>
+  object({
+    name: string().trim().required().max(255),
+    height: string().test(
+      'positive-number',
+      () => ({ key: 'field.minValue', values: { min: 1 } }),
+      (text) => !text || (readHeight(text) ?? 0) > 0,
+    ),
+    description: string().max(MAX_DESCRIPTION),
+    dateOfBirth: date().notRequired(),
+    photo: string().required(),
+    breedKey: string().required(),
+    categoryKey: string().required(),
+  });
+
+const readDate = ({ dateOfBirth }: PetParentFormValues) => dateOfBirth && toUtcMidnightISO(dateOfBirth);
+
+export const toCreateInput = (values: PetParentFormValues, parentType: ParentType): CreatePetParentInput => ({
+  parentType,
+  name: values.name.trim(),
+  dateOfBirth: readDate(values),
+  height: readHeight(values.height),
+  description: values.description.trim() || undefined,
+  mediaId: values.photo,
+  breedKey: values.breedKey,
+  categoryKey: values.categoryKey,
+});
+
+/** Null takes away what was stored; what is left out stays. */
+export const toUpdateInput = (
+  values: PetParentFormValues,
+  { media, height, description }: OwnPetParent,
+): UpdatePetParentInput => ({
+  name: values.name.trim(),
+  dateOfBirth: readDate(values),
+  height: readHeight(values.height) ?? (height == null ? undefined : null),
+  description: values.description.trim() || (description ? null : undefined),
+  // The form shows the first photo; the others stay behind it.
+  mediaIds: values.photo ? [values.photo, ...(media ?? []).slice(1).map(({ id }) => id)] : undefined,
+  breed: values.breedKey,
+});
