@@ -14,7 +14,7 @@ test('a call rings over whatever is open, and both sides read how it went', asyn
   await openConversation(other.page, 'Additional pets selected');
 
   // Calls are there shortly after the start.
-  await press(other.page, 'Call back');
+  await other.page.getByTestId('chat-audio-call-button-id').click();
   await expect(page.getByRole('dialog').getByText('Audio call')).toBeVisible();
   await press(page, 'Accept');
   await expect(other.page.getByRole('button', { name: 'Microphone' })).toBeVisible();
@@ -29,6 +29,12 @@ test('a call rings over whatever is open, and both sides read how it went', asyn
   await press(other.page, 'Decline');
   await expect(page.getByText('not answered').last()).toBeVisible();
   await expect(other.page.getByText('missed').last()).toBeVisible();
+
+  await page.getByTestId('chat-menu-button-id').click();
+  await page.getByTestId('chat-block-user-button').click();
+  await press(page, 'Confirm blocking');
+  await expect(page.getByTestId('chat-video-call-button-id')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Call back' })).toHaveCount(0);
 
   const events = async (one: typeof app) =>
     (await one.sent()).toServices

@@ -1,11 +1,27 @@
 import { View } from 'react-native';
+import { FeatureFlags } from '@/services/flags/FeatureFlags';
+import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { StreamChatMenuButton } from '../menu/StreamChatMenuButton';
+import { useChannelSnapshot } from '../useChannelSnapshot';
+import { useChatChannelContext } from '../useChatChannelContext';
+import { useStreamVideoContext } from '../useStreamVideoContext';
+import { StreamChatCallButtons } from './StreamChatCallButtons';
+import { useIsChatCallsEnabled } from './useIsChatCallsEnabled';
 
 type Props = { memberId: string; canShowVideoCallTooltip: boolean };
 
-/** What one can do with the other: the menu. */
-export const StreamChatHeaderRight = ({ memberId }: Props) => (
-  <View className="flex-row items-center">
-    <StreamChatMenuButton memberId={memberId} />
-  </View>
-);
+/** What one can do with the other: call, and the menu. */
+export const StreamChatHeaderRight = ({ memberId, canShowVideoCallTooltip }: Props) => {
+  const { videoClient } = useStreamVideoContext();
+  const calls = useIsChatCallsEnabled({
+    channel: useChannelSnapshot(useChatChannelContext().channel),
+    chatVideoCallsEnabled: useFeatureFlag(FeatureFlags.ChatVideoCallsEnabled),
+    chatAudioCallsEnabled: useFeatureFlag(FeatureFlags.ChatAudioCallsEnabled),
+  });
+  return (
+    <View className="flex-row items-center">
+      {videoClient && <StreamChatCallButtons {...calls} canShowVideoCallTooltip={canShowVideoCallTooltip} />}
+      <StreamChatMenuButton memberId={memberId} />
+    </View>
+  );
+};
