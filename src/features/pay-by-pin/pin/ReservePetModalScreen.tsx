@@ -47,6 +47,7 @@ const ReservePetModal = ({
           </TextPStandard>
         </View>
         <CodeField
+          isLarge
           autoFocus
           name="pin"
           cellCount={PIN_LENGTH}
