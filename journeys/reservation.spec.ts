@@ -170,6 +170,8 @@ test('second thoughts: withdrawn, asked again, and then another puppy of the lit
   app,
   page,
 }) => {
+  // The first message about a litter would lead through an application.
+  await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
   await app.open({ as: 'buyer' });
   await page
     .getByRole('link', { name: /puppies|pups/i })

@@ -42,8 +42,8 @@ const changePerson = (world: World, person: PersonCommand) => {
   if (!account) throw new Error(`No person has the address ${email}`);
   account.status = status ?? account.status;
   merge(account.user, user ?? {});
-  if (identity) setIdentity(account, identity, nowIn(world));
   account.hasBuyerMembership = isPremiumMember ?? account.hasBuyerMembership;
+  if (identity) setIdentity(account, identity, nowIn(world));
   if (favourites !== undefined) giveHearts(world, account, favourites);
   if (accessTokens) account.tokenGeneration += 1;
   for (const [token, held] of world.refreshTokens) {

@@ -20,7 +20,7 @@ type Person = {
   name: string;
   type: UserTypeEnum;
   isTrusted?: boolean;
-  change?: (account: Account, site: SiteName, now: number) => void;
+  change?: (account: Account, at: { site: SiteName; now: number }) => void;
 };
 
 const getLiveUpdates = ({ user }: Account) => {
@@ -47,7 +47,7 @@ const people: Person[] = [
     name: 'newcomer',
     type: UserTypeEnum.Individual,
     isTrusted: false,
-    change: ({ user }, site) => {
+    change: ({ user }, { site }) => {
       // Is asked for both before the first payment.
       if (site === SiteName.Dravenmoor) {
         user.contactDetails = { ...user.contactDetails, phoneNumber: null, location: null };
@@ -69,12 +69,12 @@ const people: Person[] = [
   {
     name: 'rescue',
     type: UserTypeEnum.Rescue,
-    change: (account, _site, now) => setIdentity(account, MyIdVerificationStatus.Verified, now - 3 * day),
+    change: (account, { now }) => setIdentity(account, MyIdVerificationStatus.Verified, now - 3 * day),
   },
   {
     name: 'company',
     type: UserTypeEnum.CompanyFree,
-    change: (account, _site, now) => setIdentity(account, MyIdVerificationStatus.Pending, now - day),
+    change: (account, { now }) => setIdentity(account, MyIdVerificationStatus.Pending, now - day),
   },
   { name: 'marketer', type: UserTypeEnum.Marketer },
   {
@@ -120,6 +120,6 @@ export const demoAccounts = (site: SiteName, now: number): Account[] =>
       phone: phoneNumber(site, index),
       isTrusted,
     });
-    change?.(account, site, now);
+    change?.(account, { site, now });
     return account;
   });
