@@ -1,15 +1,19 @@
 import { View } from 'react-native';
+import { Button } from '@/mobile-ui-library/button/Button';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../form/MyAccountProfileForm';
+import { FormStepTip } from '../media/FormStepTip';
 import { useFormUnsavedChanges } from '../unsavedChanges';
 import { getFields } from './profileFields';
 import { useMyAccountProfileBasics } from './useMyAccountProfileBasics';
 
 export const MyProfileBasics = ({ user }: { user: MinimalUserFragment }) => {
-  const { form, isLoadingMedia, loading, shouldDisableSubmit, onSubmit, handleSubmit } =
-    useMyAccountProfileBasics(user);
+  const basics = useMyAccountProfileBasics(user);
+  const { form, isLoadingMedia, mediaFailure, loading, shouldDisableSubmit, onSubmit, handleSubmit } = basics;
   useFormUnsavedChanges({
     isChanged: form.formState.isDirty,
     validate: () => form.trigger(),
@@ -17,6 +21,22 @@ export const MyProfileBasics = ({ user }: { user: MinimalUserFragment }) => {
   });
   return (
     <View className="rounded-[8px] bg-surface-primary p-300">
+      {mediaFailure !== undefined && (
+        <View className="mb-300 gap-200">
+          <FormStepTip
+            iconName="NoPicture"
+            text={t(getFailureKey(mediaFailure, 'common:unknownErrorMobile'))}
+          />
+          <Button
+            variant="secondary"
+            className="self-start"
+            loading={isLoadingMedia}
+            onPress={basics.retryMedia}
+          >
+            {t('common:tryAgain')}
+          </Button>
+        </View>
+      )}
       <MyAccountProfileForm
         form={form}
         fields={getFields(marketplace, isLoadingMedia && isBreederOrFeaturedBreeder(user))}

@@ -147,12 +147,14 @@ test('a save without the stored media asks for them again, and never stores an e
   expect(await saving).toBe('saved');
   expect(sent.map((request) => Object.keys(request)[0])).toEqual(['UpdateUser']);
   expect(toasts.at(-1)).toBe('User profile has been updated!');
+  expect(result.current.mediaFailure).toBeDefined();
 
   failing = [];
   write('c'.repeat(100));
   const again = submit();
   await act(async () => answerMedia());
   await again;
+  expect(result.current.mediaFailure).toBeUndefined();
   expect(sent).toContainEqual(setMedia(['old']));
   await waitFor(() => expect(result.current.isDirty).toBe(false));
 });

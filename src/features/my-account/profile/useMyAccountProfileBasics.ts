@@ -50,6 +50,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const { getValues, setValue, trigger, formState } = form;
   const { errors } = formState;
   const [isLoadingMedia, setIsLoadingMedia] = useState(true);
+  const [mediaFailure, setMediaFailure] = useState<unknown>();
   const hasStoredMedia = useRef(false);
   const aboutAtLoad = useRef(user.about);
   const running = useRef<Promise<void>>(undefined);
@@ -70,13 +71,18 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     hasStoredMedia.current = true;
     setValue('media', mergeMedia(stored, getValues('media')));
     setSaved({ media: stored });
+    setMediaFailure(undefined);
   };
-  const loadFirst = useEffectEvent(() => {
+  const showMedia = () => {
     loadMedia()
-      .catch(notification.graphqlErrorNotification)
+      .catch((error) => {
+        setMediaFailure(error);
+        notification.graphqlErrorNotification(error);
+      })
       .finally(() => setIsLoadingMedia(false));
-  });
-  useEffect(() => loadFirst(), []);
+  };
+  const showFirst = useEffectEvent(showMedia);
+  useEffect(() => showFirst(), []);
 
   const noteFirstAbout = (about: string) => {
     if (aboutAtLoad.current?.trim() || !about.trim()) return;
@@ -126,6 +132,12 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   return {
     form,
     isLoadingMedia,
+    /** Why the stored photos aren't there. Without it a failure would read as "no photos". */
+    mediaFailure,
+    retryMedia: () => {
+      setIsLoadingMedia(true);
+      showMedia();
+    },
     loading: isLoadingMedia || isSubmitting,
     shouldDisableSubmit: Boolean(errors.about || errors.media || errors.profileName),
     onSubmit,
