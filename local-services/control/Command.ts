@@ -1,4 +1,10 @@
-import type { AuthTokensResult, Listing, User, UserStatus } from '@/shared-common/schema.generated';
+import type {
+  AuthTokensResult,
+  Listing,
+  MyIdVerificationStatus,
+  User,
+  UserStatus,
+} from '@/shared-common/schema.generated';
 import type { Message, NextAnswer, Sent } from '../world/World';
 import type { ChatCommand, ChatReport } from './chatCommand';
 
@@ -26,6 +32,8 @@ export type PersonCommand = {
   status?: UserStatus;
   /** Fields to change; those of `contactDetails` and other groups one by one. */
   user?: Partial<User>;
+  /** What the operator found when looking at the person's papers. */
+  identity?: MyIdVerificationStatus;
   /** How many adverts have the person's heart. */
   favourites?: number;
   isPremiumMember?: boolean;

@@ -4,7 +4,8 @@ import { accountOfEmail } from '../marketplace-api/signIn';
 import { issueTokens } from '../marketplace-api/tokens';
 import { makeWorld } from '../world/makeWorld';
 import type { Account } from '../world/records';
-import { cutSockets, type World } from '../world/World';
+import { setIdentity } from '../world/setIdentity';
+import { cutSockets, nowIn, type World } from '../world/World';
 import type { Command, CommandResult, PersonCommand, Report } from './Command';
 import { commandChat, reportChat, tellChatOfAdvert, tellChatOfPerson } from './chatCommand';
 
@@ -36,12 +37,13 @@ const giveHearts = (world: World, account: Account, count: number) => {
 };
 
 const changePerson = (world: World, person: PersonCommand) => {
-  const { email, status, user, favourites, isPremiumMember, accessTokens, refreshTokens } = person;
+  const { email, status, user, identity, favourites, isPremiumMember, accessTokens, refreshTokens } = person;
   const account = accountOfEmail(world, email);
   if (!account) throw new Error(`No person has the address ${email}`);
   account.status = status ?? account.status;
   merge(account.user, user ?? {});
   account.hasBuyerMembership = isPremiumMember ?? account.hasBuyerMembership;
+  if (identity) setIdentity(account, identity, nowIn(world));
   if (favourites !== undefined) giveHearts(world, account, favourites);
   if (accessTokens) account.tokenGeneration += 1;
   for (const [token, held] of world.refreshTokens) {
@@ -49,7 +51,7 @@ const changePerson = (world: World, person: PersonCommand) => {
     if (refreshTokens === 'expire') held.expiresAt = 0;
     if (refreshTokens === 'forget') world.refreshTokens.delete(token);
   }
-  if (user) tellChatOfPerson(world, account);
+  if (user || identity) tellChatOfPerson(world, account);
   return issueTokens(world, account);
 };
 

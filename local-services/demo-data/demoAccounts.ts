@@ -1,5 +1,6 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
 import {
+  MyIdVerificationStatus,
   PetPaymentKycStatus,
   TwoFactorAuthType,
   UserStatus,
@@ -7,6 +8,7 @@ import {
 } from '@/shared-common/schema.generated';
 import { album } from '../pictures/pictures.mjs';
 import type { Account } from '../world/records';
+import { setIdentity } from '../world/setIdentity';
 import { givePaymentPin } from './givePaymentPin';
 import { makeAccount } from './makeAccount';
 import { phoneNumber } from './phoneNumbers';
@@ -18,7 +20,7 @@ type Person = {
   name: string;
   type: UserTypeEnum;
   isTrusted?: boolean;
-  change?: (account: Account, site: SiteName) => void;
+  change?: (account: Account, at: { site: SiteName; now: number }) => void;
 };
 
 const getLiveUpdates = ({ user }: Account) => {
@@ -36,6 +38,8 @@ const showKennel = ({ user }: Account) => {
   };
 };
 
+const day = 24 * 60 * 60 * 1000;
+
 /** People to sign in as, each with the address NAME@demo.example. */
 const people: Person[] = [
   { name: 'buyer', type: UserTypeEnum.Individual, change: getLiveUpdates },
@@ -43,7 +47,7 @@ const people: Person[] = [
     name: 'newcomer',
     type: UserTypeEnum.Individual,
     isTrusted: false,
-    change: ({ user }, site) => {
+    change: ({ user }, { site }) => {
       // Is asked for both before the first payment.
       if (site === SiteName.Dravenmoor) {
         user.contactDetails = { ...user.contactDetails, phoneNumber: null, location: null };
@@ -62,8 +66,16 @@ const people: Person[] = [
       showKennel(account);
     },
   },
-  { name: 'rescue', type: UserTypeEnum.Rescue },
-  { name: 'company', type: UserTypeEnum.CompanyFree },
+  {
+    name: 'rescue',
+    type: UserTypeEnum.Rescue,
+    change: (account, { now }) => setIdentity(account, MyIdVerificationStatus.Verified, now - 3 * day),
+  },
+  {
+    name: 'company',
+    type: UserTypeEnum.CompanyFree,
+    change: (account, { now }) => setIdentity(account, MyIdVerificationStatus.Pending, now - day),
+  },
   { name: 'marketer', type: UserTypeEnum.Marketer },
   {
     name: 'twofactor',
@@ -108,6 +120,6 @@ export const demoAccounts = (site: SiteName, now: number): Account[] =>
       phone: phoneNumber(site, index),
       isTrusted,
     });
-    change?.(account, site);
+    change?.(account, { site, now });
     return account;
   });

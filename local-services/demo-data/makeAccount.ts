@@ -1,7 +1,7 @@
 import {
-  IdentityStatus,
   KcLicenseStatus,
   LicenseStatus,
+  MyIdVerificationStatus,
   PreferredContactMethod,
   TwoFactorAuthType,
   type User,
@@ -11,6 +11,7 @@ import {
 import { geocoded } from '../maps/geocoded';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
+import { setIdentity } from '../world/setIdentity';
 import { about, firstName, kennelName, lastName } from './people';
 import { portraitAddress } from './pictureAddress';
 import type { Town } from './towns';
@@ -137,8 +138,7 @@ export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }:
     payByPinKycVerified: false,
     hasPaymentPin: false,
   };
-  if (user.isUserIdentityVerified) user.identityStatus = IdentityStatus.Verified;
-  return {
+  const account: Account = {
     user,
     password: 'Demo1234!',
     status: UserStatus.Active,
@@ -150,4 +150,6 @@ export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }:
     reviews: [],
     phoneReveals: [],
   };
+  if (user.isUserIdentityVerified) setIdentity(account, MyIdVerificationStatus.Verified, createdAt);
+  return account;
 };

@@ -11,6 +11,7 @@ import { addPetParents } from './petParents';
 import { phoneNumber } from './phoneNumbers';
 import { addReviews } from './reviews';
 import { addSavedItems } from './savedItems';
+import { addManySearches, addSearchOfEachKind } from './savedSearches';
 import { siteData } from './siteData';
 import { townsOf } from './towns';
 
@@ -106,6 +107,14 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
   addReviews([...sellers, ...people.filter(breeds)], people, now);
   for (const account of accounts.filter(breeds)) settleBreeder(account, adverts, now);
   const [buyer] = people;
-  if (buyer) addSavedItems(buyer, adverts);
+  const [category = ''] = categories;
+  if (buyer) {
+    addSavedItems(buyer, adverts);
+    addSearchOfEachKind(buyer, category);
+  }
+  const collector = people.find(
+    ({ user }) => user.generalInformations?.userType?.type === UserTypeEnum.Rescue,
+  );
+  if (collector) addManySearches(collector, category);
   return { accounts, adverts };
 };

@@ -3,6 +3,7 @@ import { applicationAnswers } from './applications';
 import type { Answer, Call } from './Call';
 import { chatAnswers } from './chat';
 import { contactAnswers } from './contact';
+import { identityAnswers } from './identity';
 import { listingFields } from './listingFields';
 import { listingAnswers } from './listings';
 import { locationAnswers } from './locations';
@@ -25,6 +26,7 @@ export const answers: Record<string, Answer> = {
   ...applicationAnswers,
   ...chatAnswers,
   ...contactAnswers,
+  ...identityAnswers,
   ...listingAnswers,
   ...locationAnswers,
   ...negotiationAnswers,

@@ -179,7 +179,12 @@ export const addReservations = (world: World) => {
   }
   const newBreeder = addNewBreeder(world);
   for (const { category, ...story } of withNewBreeder) {
-    const advert = take((held) => held.sellerId !== breeder && held.listing.category === category);
+    const advert = take(
+      (held) =>
+        held.sellerId !== breeder &&
+        held.listing.category === category &&
+        (category !== 'pets.dogs' || held.pets[0]?.name !== 'DefaultPet'),
+    );
     advert.sellerId = newBreeder;
     if (category === 'pets.horses') setPrice(advert, 4000);
     tell(world, advert, story);

@@ -1,6 +1,7 @@
 import type {
   GetListingSavedSearchResult,
   Listing,
+  MyIdVerification,
   Pet,
   PetParent,
   ReviewWithImage,
@@ -16,6 +17,7 @@ export type Account = {
   status: UserStatus;
   /** Access tokens of earlier generations are refused. */
   tokenGeneration: number;
+  identity?: MyIdVerification;
   paymentPin?: string;
   hasBuyerMembership?: boolean;
   /** What the buyer answered the last time. */

@@ -54,6 +54,7 @@ export const Checkbox = ({
   const control = {
     role: 'checkbox',
     'aria-checked': checked,
+    'aria-invalid': hasError,
     'aria-label': accessibilityLabel,
     'aria-labelledby': renderLabel && nativeID,
     testID,

@@ -1,14 +1,11 @@
-import { getGraphQLErrors, isCustomApolloError } from '@/services/graphql/errors';
-
-const makeLimitTest =
-  (key: string) =>
-  (error: unknown): boolean =>
-    isCustomApolloError(error) &&
-    getGraphQLErrors(error).some(({ translationKey }) => translationKey === key);
+import { isRefusedWith } from '@/services/graphql/errors';
 
 /** Lifted by a verified phone number. */
-export const hasContactAttemptLimitExceededError = makeLimitTest('user.contactAttemptLimit');
-export const hasPhoneNumberDailyRevealLimitReachedError = makeLimitTest('user.phoneNumberRevealLimitReached');
-export const hasPhoneNumberMonthlyRevealLimitReachedError = makeLimitTest(
-  'user.phoneNumberMonthlyRevealLimitReached',
-);
+export const hasContactAttemptLimitExceededError = (error: unknown) =>
+  isRefusedWith(error, 'user.contactAttemptLimit');
+
+export const hasPhoneNumberDailyRevealLimitReachedError = (error: unknown) =>
+  isRefusedWith(error, 'user.phoneNumberRevealLimitReached');
+
+export const hasPhoneNumberMonthlyRevealLimitReachedError = (error: unknown) =>
+  isRefusedWith(error, 'user.phoneNumberMonthlyRevealLimitReached');

@@ -1,6 +1,63 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { KycStartedSource, PAYMENTS_ROUTE } from '@/features/payments/paymentsRoutes';
+import { Link } from '@/mobile-ui-library/Link';
+import { NotificationBanner, NotificationBannerVariant } from '@/mobile-ui-library/NotificationBanner';
+import { ROOT_ROUTE } from '@/navigation/routes';
+import { useUser } from '@/services/user/useUser';
+import { marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
+import { getIdVerificationBannerState } from './getIdVerificationBannerState';
+import { sendIdvCompleteBannerSeenAmplitudeEvent } from './identityEvents';
+import { useFetchUserIdentityStatus } from './useFetchUserIdentityStatus';
 
 type Props = { containerStyle?: StyleProp<ViewStyle> };
 
-/** Holds the place of the notice about a person's identity check, which isn't here yet. */
-export const IdVerificationBanner = (_props: Props) => null;
+/** Tells for some days how the own identity check stands, and where a seller goes on from there. */
+export const IdVerificationBanner = ({ containerStyle }: Props) => {
+  const navigation = useNavigation();
+  const { user } = useUser();
+  const { myIdVerificationStatus: status, myIdVerificationUpdatedAt: updatedAt } = useFetchUserIdentityStatus(
+    {
+      user,
+    },
+  );
+  const state = getIdVerificationBannerState(user, { status, updatedAt }, new Date());
+  const isVerified = state.type === 'verified';
+  // Who pays by PIN has no bank account to set up.
+  const isHidden = isVerified && Boolean(marketplace.payByPin?.isEnabled && user?.hasPaymentPin);
+
+  const isSeen = isVerified && !isHidden;
+  useEffect(() => {
+    if (isSeen) sendIdvCompleteBannerSeenAmplitudeEvent();
+  }, [isSeen]);
+
+  if (state.type === 'none' || isHidden) return null;
+  return (
+    <View className="bg-surface-background p-300" style={containerStyle} testID={state.testId}>
+      <NotificationBanner
+        elevated
+        variant={isVerified ? NotificationBannerVariant.Success : NotificationBannerVariant.Warning}
+        title={t(state.headerTranslationKey)}
+        message={t(state.messageTranslationKey)}
+        suffix={
+          state.type === 'verified' && (
+            <Link
+              testID="id-verification-kyc-cta"
+              style={{ alignSelf: 'flex-start' }}
+              onPress={() =>
+                navigation.navigate(ROOT_ROUTE.Payments, {
+                  screen: PAYMENTS_ROUTE.KycVerification,
+                  params: { source: KycStartedSource.IdvCompleteBanner },
+                })
+              }
+            >
+              {t(state.ctaTranslationKey)}
+            </Link>
+          )
+        }
+      />
+    </View>
+  );
+};

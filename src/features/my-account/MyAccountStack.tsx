@@ -2,12 +2,14 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { IdVerificationConfirmationScreen } from '@/features/id-verification/IdVerificationConfirmationScreen';
+import { IdVerificationLandingScreen } from '@/features/id-verification/IdVerificationLandingScreen';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { PetParentSelectBreedScreen } from '@/features/pet-parents/PetParentSelectBreedScreen';
 import { PetParentUpsertScreen } from '@/features/pet-parents/PetParentUpsertScreen';
 import { FavoriteAdvertsScreen } from '@/features/saved/FavoriteAdvertsScreen';
+import { MyAccountSavedSearches } from '@/features/saved-searches/MyAccountSavedSearches';
 import { userScreen } from '@/features/user-profile/userScreen';
-import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
@@ -29,7 +31,7 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.MyProfile]: { getComponent: () => MyProfileScreen },
   [MY_ACCOUNT_ROUTE.Settings]: { getComponent: () => MyAccountScreen },
   [MY_ACCOUNT_ROUTE.FavoriteListings]: { getComponent: () => FavoriteAdvertsScreen },
-  [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.SavedSearches]: { getComponent: () => MyAccountSavedSearches },
   [MY_ACCOUNT_ROUTE.LocationSearch]: { getComponent: () => MyAccountLocationSearch },
   [MY_ACCOUNT_ROUTE.BreedsList]: { getComponent: () => MyAccountBreedsList },
   [MY_ACCOUNT_ROUTE.PetParentAdd]: { getComponent: () => PetParentUpsertScreen, options: modal },
@@ -37,8 +39,8 @@ const screens: RouteMappings<typeof MY_ACCOUNT_ROUTE> = {
   [MY_ACCOUNT_ROUTE.PetParentSelectBreed]: { getComponent: () => PetParentSelectBreedScreen, options: modal },
   [MY_ACCOUNT_ROUTE.User]: userScreen,
   [MY_ACCOUNT_ROUTE.EditBankDetails]: { getComponent: () => EditBankDetailsScreen },
-  [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => EmptyPlace },
-  [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => EmptyPlace },
+  [MY_ACCOUNT_ROUTE.IdVerificationLanding]: { getComponent: () => IdVerificationLandingScreen },
+  [MY_ACCOUNT_ROUTE.IdVerificationConfirmation]: { getComponent: () => IdVerificationConfirmationScreen },
 };
 
 export const MyAccountStack = () => {

@@ -40,6 +40,8 @@ export const StepsScreen = () => {
           <Animated.View
             key={page.title}
             aria-hidden={index !== current}
+            // Browsers would let Tab reach the buttons of a hidden page.
+            {...{ inert: index !== current }}
             style={[
               StyleSheet.absoluteFill,
               {

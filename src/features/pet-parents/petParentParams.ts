@@ -1,7 +1,7 @@
 import type { ParentType } from '@/shared-common/schema.generated';
-import type { GetMyPetParentsQuery } from './petParents.generated';
+import type { OwnPetParentFragment } from './petParents.generated';
 
-export type OwnPetParent = NonNullable<GetMyPetParentsQuery['getMyPetParents']>[number];
+export type OwnPetParent = OwnPetParentFragment;
 
 export type PetParentAddRouteParams = { parentType: ParentType; onSuccess: () => void };
 export type PetParentEditRouteParams = { petParent: OwnPetParent; onSuccess: () => void };

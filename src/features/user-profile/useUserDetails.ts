@@ -1,4 +1,5 @@
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { isRefusedWith } from '@/services/graphql/errors';
 import type { UserDetailsRouteParams } from './UserDetailsRouteParams';
 import { useBreederProfileViewedTracking } from './useBreederProfileViewedTracking';
 import { useFormattedUsers } from './useFormattedUsers';
@@ -18,7 +19,8 @@ export const useUserDetails = () => {
     user,
     loading,
     openChatOnMount,
-    failure: error,
+    /** Why nobody could be loaded. A user that the server doesn't know is no failure. */
+    failure: isRefusedWith(error, 'user.notExists') ? undefined : error,
     retry: () => {
       // A failure shows on the screen again.
       refetch().catch(() => undefined);

@@ -9,8 +9,9 @@ import { TouchableOpacity } from '../TouchableOpacity';
 import { TextPStandard } from '../text/TextPStandard';
 import { colors } from '../theme/theme';
 import { ControlBorder } from './ControlBorder';
-import { ControlError } from './ControlError';
+import { ControlNotes } from './ControlNotes';
 import { FloatingLabel } from './FloatingLabel';
+import { useControlDescription } from './useControlDescription';
 
 type Props = Partial<Pick<DateTimePickerProps, 'mode'>> &
   Pick<DateTimePickerProps, 'minimumDate' | 'maximumDate' | 'cancelTextIOS' | 'confirmTextIOS'> & {
@@ -39,9 +40,11 @@ export const BaseDatePicker = ({
   const [isOpen, setIsOpen] = useState(false);
   const date = isValid(value) ? value : undefined;
   const text = date && format(date, FORMAT[mode]);
+  const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage });
   return (
     <View className="w-full">
       <TouchableOpacity
+        {...described}
         role="button"
         aria-label={[title, text].filter(Boolean).join(', ')}
         disabled={disabled}
@@ -62,9 +65,10 @@ export const BaseDatePicker = ({
         </View>
         <ControlBorder isActive={isOpen} hasError={hasError} />
       </TouchableOpacity>
-      <ControlError>{errorMessage}</ControlError>
+      <ControlNotes id={notesId} errorMessage={errorMessage} />
       <DateTimePicker
         {...limits}
+        title={title}
         isVisible={isOpen}
         mode={mode}
         date={date ?? new Date()}

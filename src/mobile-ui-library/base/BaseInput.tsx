@@ -15,10 +15,11 @@ import { TouchableOpacity } from '../TouchableOpacity';
 import { TextPStandard } from '../text/TextPStandard';
 import { colors } from '../theme/theme';
 import { ControlBorder } from './ControlBorder';
-import { ControlError } from './ControlError';
+import { ControlNotes } from './ControlNotes';
 import { FloatingLabel } from './FloatingLabel';
 import { maskText } from './maskText';
 import { ShowHidePasswordIcon } from './ShowHidePasswordIcon';
+import { useControlDescription } from './useControlDescription';
 
 type OwnEvents = 'onBlur' | 'onFocus' | 'onChange' | 'onChangeText' | 'onSubmitEditing' | 'style';
 
@@ -36,6 +37,7 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   isRequired?: boolean;
   hasError?: boolean;
   errorMessage?: ReactNode;
+  description?: string;
   disabled?: boolean;
   isClearable?: boolean;
   showInputAccessoryView?: boolean;
@@ -44,12 +46,16 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   postfix?: ReactNode;
   /** "[0]" is a digit, "[9]" one that may be missing, all else stands as written. */
   mask?: string;
+  /** What becomes of the text when the input is left. */
+  tidyText?: (text: string) => string;
   style?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;
 };
 
 // Reaches to its left neighbour only, so that a press on the eye never empties the field.
 const CLEAR_AREA = { top: 16, right: 16, bottom: 16, left: 4 };
+
+const trim = (text: string) => text.trim();
 
 export const BaseInput = ({
   value = '',
@@ -64,6 +70,7 @@ export const BaseInput = ({
   isRequired,
   hasError,
   errorMessage,
+  description,
   disabled = false,
   secureTextEntry,
   multiline = false,
@@ -74,6 +81,7 @@ export const BaseInput = ({
   prefix,
   postfix,
   mask,
+  tidyText = trim,
   style,
   textInputStyle,
   ...props
@@ -83,6 +91,8 @@ export const BaseInput = ({
   const floating = label ?? (disablePlaceholderRenderedAsLabel ? undefined : placeholder);
   const isRaised = label !== undefined || isFocused || value !== '';
   const isLabelled = floating !== undefined && isRaised;
+
+  const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage, description });
 
   const beside = (content: ReactNode) =>
     typeof content === 'string' ? (
@@ -99,7 +109,7 @@ export const BaseInput = ({
   };
   const leave = () => {
     setIsFocused(false);
-    const text = secureTextEntry ? value : value.trim();
+    const text = secureTextEntry ? value : tidyText(value);
     onBlur?.(text);
     if (!secureTextEntry) onChangeText(text);
   };
@@ -132,6 +142,7 @@ export const BaseInput = ({
             textContentType="oneTimeCode"
             autoComplete="off"
             placeholderTextColor={colors['grey-500']}
+            {...described}
             {...props}
             allowFontScaling={false}
             value={value}
@@ -156,7 +167,9 @@ export const BaseInput = ({
               'flex-1 resize-none py-0 pr-100 font-text text-[16px] outline-none',
               prefix ? 'pl-[10px]' : 'pl-300',
               disabled ? 'text-grey-500' : 'text-black',
-              isLabelled && (multiline ? 'pt-[22px]' : 'pt-[12px]'),
+              // What scrolls in a higher box must stay below its label, which padding would not do.
+              floating !== undefined && multiline && 'mt-[22px]',
+              isLabelled && !multiline && 'pt-[12px]',
             )}
             style={[multiline && { textAlignVertical: 'top' }, textInputStyle]}
           />
@@ -184,7 +197,7 @@ export const BaseInput = ({
         )}
         <ControlBorder isActive={isFocused} hasError={hasError} />
       </View>
-      <ControlError>{errorMessage}</ControlError>
+      <ControlNotes id={notesId} errorMessage={errorMessage} description={description} />
     </View>
   );
 };

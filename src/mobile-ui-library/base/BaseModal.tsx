@@ -1,5 +1,14 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type ModalProps, Pressable, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type ModalProps,
+  Platform,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { t } from '@/translations/i18n';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { floatingShadow } from '../theme/floatingShadow';
 import { ModalToasts } from '../toast/ModalToasts';
@@ -8,8 +17,9 @@ import { ScreenModal } from './ScreenModal';
 
 type Props = {
   visible?: boolean;
-  /** A tap beside the card or on its close button. The system's back button does nothing. */
+  /** A tap beside the card or on its close button. The phone's back button does nothing. */
   onRequestClose?: () => void;
+  /** Names the dialog for screen readers, also without a header. */
   title?: string;
   footer?: ReactNode;
   children?: ReactNode;
@@ -25,6 +35,7 @@ type Props = {
 };
 
 const DOUBLE_TAP = 400;
+const LOW = 420;
 
 export const BaseModal = ({
   visible = false,
@@ -41,8 +52,10 @@ export const BaseModal = ({
   mainContainer,
   titleStyle,
 }: Props) => {
-  const [isLaidOut, setIsLaidOut] = useState(false);
-  if (!visible && isLaidOut) setIsLaidOut(false);
+  const [room, setRoom] = useState(0);
+  if (!visible && room > 0) setRoom(0);
+  // Beside a keyboard, a footer that stands still would leave no room for the field in use.
+  const doesFooterScroll = scrollEnabled && room > 0 && room < LOW;
   // The second tap of a double tap on what opens the dialog lands beside its card.
   const openedAt = useRef(0);
   useEffect(() => {
@@ -60,20 +73,21 @@ export const BaseModal = ({
       transparent={transparent}
       statusBarTranslucent
       testID="BaseModal"
+      // Escape, where no header shows another way out.
+      onRequestClose={noHeader && Platform.OS === 'web' ? onRequestClose : undefined}
     >
       <KeyboardRoom>
         <View
+          aria-modal
+          role="dialog"
+          aria-label={title}
           testID="BaseModalViewContainer"
           className="flex-1 items-center justify-center bg-[rgba(61,62,78,0.4)] px-300"
           style={mainContainer}
-          onLayout={() => setIsLaidOut(true)}
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
         >
-          <Pressable accessible={false} tabIndex={-1} className="absolute inset-0" onPress={pressBeside} />
-          {(isLaidOut || !waitForLayout) && (
+          {(room > 0 || !waitForLayout) && (
             <View
-              aria-modal
-              role="dialog"
-              aria-label={title}
               className="max-h-[90%] w-full rounded-[8px] bg-surface-primary pb-[20px]"
               style={[floatingShadow, style]}
             >
@@ -85,13 +99,22 @@ export const BaseModal = ({
                   className="shrink grow-0"
                 >
                   {body}
+                  {doesFooterScroll && footer}
                 </ScrollView>
               ) : (
                 body
               )}
-              {footer || null}
+              {!doesFooterScroll && footer}
             </View>
           )}
+          <Pressable
+            {...(noHeader && onRequestClose
+              ? { role: 'button', 'aria-label': t('common:close') }
+              : { accessible: false, tabIndex: -1 })}
+            // Behind the card, but after it for whoever walks from control to control.
+            className="-z-1 absolute inset-0"
+            onPress={pressBeside}
+          />
           <ModalToasts />
         </View>
       </KeyboardRoom>

@@ -10,7 +10,8 @@ import { colors } from '../theme/theme';
 import { BaseModal } from './BaseModal';
 import { BasePickerItem, type PickerOption, type PickerValue } from './BasePickerItem';
 import { ControlBorder } from './ControlBorder';
-import { ControlError } from './ControlError';
+import { ControlNotes } from './ControlNotes';
+import { useControlDescription } from './useControlDescription';
 
 type Props = {
   options: PickerOption[];
@@ -50,6 +51,7 @@ export const BasePicker = ({
   const isSelected = selectedOption != null && String(selectedOption) !== '';
   const option = options.find(({ value }) => value === selectedOption);
   const text = showValue ? option?.value : option?.label;
+  const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage });
   const title = (
     <>
       {placeholder}
@@ -63,6 +65,7 @@ export const BasePicker = ({
         role="combobox"
         aria-label={[accessibilityLabel, text].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
+        {...described}
         testID={testID}
         disabled={disabled}
         className={twMerge(
@@ -99,8 +102,8 @@ export const BasePicker = ({
         )}
         <ControlBorder isActive={isOpen} hasError={hasError} />
       </TouchableOpacity>
-      <ControlError>{errorMessage}</ControlError>
-      <BaseModal noHeader visible={isOpen} onRequestClose={() => setIsOpen(false)}>
+      <ControlNotes id={notesId} errorMessage={errorMessage} />
+      <BaseModal noHeader title={accessibilityLabel} visible={isOpen} onRequestClose={() => setIsOpen(false)}>
         {options.map((item) => (
           <BasePickerItem
             key={item.value}

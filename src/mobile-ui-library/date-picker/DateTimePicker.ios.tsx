@@ -6,6 +6,7 @@ import type { DateTimePickerProps } from './DateTimePickerProps';
 
 export const DateTimePicker = ({
   isVisible,
+  title,
   mode,
   date,
   minimumDate,
@@ -19,6 +20,7 @@ export const DateTimePicker = ({
   return (
     <DateTimePickerCard
       isVisible={isVisible}
+      title={title}
       cancelText={cancelTextIOS}
       confirmText={confirmTextIOS}
       onConfirm={() => onConfirm(chosen ?? date)}

@@ -8,6 +8,7 @@ const FORMAT = { date: 'yyyy-MM-dd', datetime: "yyyy-MM-dd'T'HH:mm" };
 
 export const DateTimePicker = ({
   isVisible,
+  title,
   mode,
   date,
   minimumDate,
@@ -23,10 +24,10 @@ export const DateTimePicker = ({
     if (isValid(chosen)) onConfirm(chosen);
   };
   return (
-    <DateTimePickerCard isVisible={isVisible} onConfirm={confirm} onCancel={onCancel}>
+    <DateTimePickerCard isVisible={isVisible} title={title} onConfirm={confirm} onCancel={onCancel}>
       <input
         type={mode === 'date' ? 'date' : 'datetime-local'}
-        aria-label={mode}
+        aria-label={title ?? mode}
         className="h-[48px] w-full rounded-[8px] border border-grey-300 px-300 font-text text-[16px]"
         value={typed ?? write(date)}
         min={write(minimumDate)}

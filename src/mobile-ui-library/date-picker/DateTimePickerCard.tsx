@@ -6,6 +6,7 @@ import { Button } from '../button/Button';
 
 type Props = {
   isVisible: boolean;
+  title?: string;
   cancelText?: string;
   confirmText?: string;
   onConfirm: () => void;
@@ -16,6 +17,7 @@ type Props = {
 /** The window around a picker that has none of its own. */
 export const DateTimePickerCard = ({
   isVisible,
+  title,
   cancelText = t('common:cancel'),
   confirmText = t('common:confirm'),
   onConfirm,
@@ -24,6 +26,7 @@ export const DateTimePickerCard = ({
 }: Props) => (
   <BaseModal
     noHeader
+    title={title}
     visible={isVisible}
     scrollEnabled={false}
     onRequestClose={onCancel}

@@ -1,5 +1,7 @@
 export type DateTimePickerProps = {
   isVisible: boolean;
+  /** The name of the field that opened it. */
+  title?: string;
   mode: 'date' | 'datetime';
   /** Where the picker opens. */
   date: Date;

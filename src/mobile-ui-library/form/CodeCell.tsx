@@ -6,7 +6,7 @@ type Props = { symbol?: string; isFocused: boolean; hasError: boolean };
 
 export const CodeCell = ({ symbol, isFocused, hasError }: Props) => (
   <View
-    className={`mx-100 size-[40px] items-center justify-center rounded-[8px] border ${hasError ? 'border-red-500' : 'border-grey-300'}`}
+    className={`mx-100 h-[40px] flex-1 items-center justify-center rounded-[8px] border ${hasError ? 'border-red-500' : 'border-grey-300'}`}
   >
     {isFocused ? (
       <BlinkingCursor />

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, TextInput, type TextInputProps, View } from 'react-native';
+import { TextInput, type TextInputProps, View } from 'react-native';
 import { t } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
+import { useControlDescription } from '../base/useControlDescription';
 import { LiveRegion } from '../LiveRegion';
 import { TextPCaption } from '../text/TextPCaption';
-import { CodeCell } from './CodeCell';
+import { CodeCells } from './CodeCells';
 import type { FormContract } from './FormContract';
 import { codeFieldError } from './fieldErrorText';
 import { useDelayedAutoFocus } from './useDelayedAutoFocus';
@@ -18,9 +19,7 @@ type Props = FormContract &
     autoFocus?: boolean;
   };
 
-const CELL_WIDTH = 48;
-
-/** The cells of a one-time code, over one input that the keyboard and pasting reach. */
+/** A one-time code. */
 export const CodeField = ({
   name,
   register,
@@ -40,31 +39,28 @@ export const CodeField = ({
   useDelayedAutoFocus(input, autoFocus);
 
   const code = String(watch(name) || '');
-  const cutBackTo = (event: GestureResponderEvent) => {
-    const cell = Math.floor(event.nativeEvent.locationX / CELL_WIDTH);
-    if (cell < code.length) setValue(name, code.slice(0, Math.max(cell, 0)));
-    return false; // the touch stays the input's
-  };
-  const message = serverError ? t(serverErrorKey(serverError)) : codeFieldError(error);
+  const errorMessage = serverError ? t(serverErrorKey(serverError)) : codeFieldError(error);
+  const { notesId, described } = useControlDescription({
+    isRequired: true,
+    hasError: Boolean(error || serverError),
+    errorMessage,
+  });
 
   return (
-    <View className="items-center">
-      <View onStartShouldSetResponderCapture={cutBackTo}>
-        <View className="flex-row" aria-hidden>
-          {Array.from({ length: cellCount }, (_, index) => index).map((index) => (
-            <CodeCell
-              key={index}
-              symbol={code[index]}
-              isFocused={isFocused && index === code.length}
-              hasError={Boolean(error)}
-            />
-          ))}
-        </View>
+    <View className="w-full items-center">
+      <CodeCells
+        code={code}
+        cellCount={cellCount}
+        isFocused={isFocused}
+        hasError={Boolean(error)}
+        onCutBack={(rest) => setValue(name, rest)}
+      >
         <TextInput
           ref={input}
           accessibilityLabel={t('login:2faModal.title')}
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
+          {...described}
           {...props}
           keyboardType={keyboardType}
           value={code}
@@ -74,10 +70,14 @@ export const CodeField = ({
           onBlur={() => setIsFocused(false)}
           onChangeText={(text) => setValue(name, text.replace(/\s/g, '').slice(0, cellCount))}
         />
+      </CodeCells>
+      <View id={notesId}>
+        <LiveRegion>
+          {errorMessage ? (
+            <TextPCaption className="mt-100 text-center text-red-500">{errorMessage}</TextPCaption>
+          ) : null}
+        </LiveRegion>
       </View>
-      <LiveRegion>
-        {message ? <TextPCaption className="mt-100 text-center text-red-500">{message}</TextPCaption> : null}
-      </LiveRegion>
     </View>
   );
 };

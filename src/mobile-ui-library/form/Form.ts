@@ -1,8 +1,12 @@
 import { CheckboxField } from './CheckboxField';
 import { CodeField } from './CodeField';
 import { DatePickerField } from './DatePickerField';
+import { EmailField } from './EmailField';
 import { LocationField } from './LocationField';
+import { NumberField } from './NumberField';
+import { PersonNameField } from './PersonNameField';
 import { PhoneNumberField } from './PhoneNumberField';
+import { PriceField } from './PriceField';
 import { SelectField } from './SelectField';
 import { TextField } from './TextField';
 
@@ -15,4 +19,8 @@ export const Form = {
   CodeField,
   DatePickerField,
   LocationField,
+  EmailField,
+  NumberField,
+  PersonNameField,
+  PriceField,
 } as const;

@@ -1,7 +1,7 @@
 import { use } from 'react';
-import { getDevicePosition } from '@/platform/devicePosition';
 import { logger } from '@/services/logger/logger';
 import { PermissionsContext } from '@/services/permissions/PermissionsContext';
+import { useRequestDevicePosition } from '@/services/permissions/useRequestDevicePosition';
 import type { LocationRecord } from '@/services/places/LocationRecord';
 import { useGeolocation } from '@/services/places/useGeolocation';
 import { t } from '@/translations/i18n';
@@ -20,15 +20,16 @@ type Props = {
 
 /** Finds out where the phone is. */
 export const LocationButton = ({ onPress, countryCode }: Props) => {
-  const { isLoading, locationPermission, requestLocationPermission } = use(PermissionsContext);
+  const { isLoading } = use(PermissionsContext);
+  const requestDevicePosition = useRequestDevicePosition();
   const { geolocate, loading } = useGeolocation({ countryCode });
   const { errorNotification } = useNotification();
   const isMounted = useIsMounted();
 
   const locate = async () => {
-    const answer = await requestLocationPermission();
-    if (locationPermission !== 'granted' && answer !== 'granted') return;
-    const location = await geolocate({ coordinates: await getDevicePosition() });
+    const coordinates = await requestDevicePosition();
+    if (!coordinates) return;
+    const location = await geolocate({ coordinates });
     // Whoever has left meanwhile may have chosen another place.
     if (isMounted()) onPress(location);
   };

@@ -4,7 +4,8 @@ import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
 import { ControlBorder } from '../base/ControlBorder';
-import { LiveRegion } from '../LiveRegion';
+import { ControlNotes } from '../base/ControlNotes';
+import { useControlDescription } from '../base/useControlDescription';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { TextPCaption } from '../text/TextPCaption';
 import { TextPCaptionSemiBold } from '../text/TextPCaptionSemiBold';
@@ -21,6 +22,12 @@ type Props = Omit<FormContract, 'watch'> &
     /** Opens the search for a place. */
     onPress?: () => void;
   };
+
+const locationErrorText = (error?: FieldError) => {
+  const message = error?.message;
+  if (isRuleMessage(message)) return t(`validation:${message.key}`);
+  return typeof message === 'string' ? t(message) : undefined;
+};
 
 const isFilled = (value: unknown) =>
   typeof value === 'string' ? value !== '' : Object.keys(value ?? {}).length > 0;
@@ -43,10 +50,18 @@ export const LocationField = ({
   const raised = hasValue && placeholder;
   const textColor = !hasValue ? 'text-grey-500' : error ? 'text-red-500' : 'text-black';
 
+  const errorText = locationErrorText(error);
+  const { notesId, described } = useControlDescription({
+    hasError: Boolean(error),
+    errorMessage: errorText?.replaceAll(/<\/?b>/g, ''),
+    description,
+  });
+
   return (
     <View className="w-full">
       <View className="h-[50px] flex-row items-center rounded-[8px] border border-transparent">
         <TouchableOpacity
+          {...described}
           role="button"
           aria-label={[placeholder, raised && text].filter(Boolean).join(', ')}
           className="h-full flex-1 justify-center pl-300"
@@ -71,29 +86,18 @@ export const LocationField = ({
         </View>
         <ControlBorder hasError={Boolean(error)} />
       </View>
-      {description ? (
-        <TextPCaption className="mt-100 ml-300 text-grey-500">{description}</TextPCaption>
-      ) : null}
-      <LiveRegion>
-        <LocationError error={error} />
-      </LiveRegion>
+      <ControlNotes
+        id={notesId}
+        errorMessage={
+          errorText && (
+            <RichText
+              text={errorText}
+              components={{ b: <TextPCaptionSemiBold className="text-red-500" /> }}
+            />
+          )
+        }
+        description={description}
+      />
     </View>
-  );
-};
-
-const LocationError = ({ error }: { error?: FieldError }) => {
-  const message = error?.message;
-  if (!message) return null;
-  return (
-    <TextPCaption className="mt-100 ml-300 text-red-500">
-      {isRuleMessage(message) ? (
-        <RichText
-          i18nKey={`validation:${message.key}`}
-          components={{ b: <TextPCaptionSemiBold className="text-red-500" /> }}
-        />
-      ) : (
-        typeof message === 'string' && t(message)
-      )}
-    </TextPCaption>
   );
 };

@@ -41,9 +41,9 @@ export const PhoneNumberField = ({
   const codes = marketplace.phoneNumberCountryCodes;
   const country = { ...form, name: countryCodeName, defaultValue: codes[0]?.code };
   return (
-    <View className="w-full flex-row items-start">
+    <View className="w-full flex-row flex-wrap items-start gap-200">
       {codes.length > 1 ? (
-        <View className="mr-300 w-[30%]">
+        <View className="w-[104px]">
           <SelectField
             {...country}
             showValue
@@ -60,10 +60,11 @@ export const PhoneNumberField = ({
         keyboardType="phone-pad"
         placeholder={t(numberPlaceholder)}
         error={errorOf(errors, numberName)}
-        wrapperStyle={{ flex: 1 }}
+        // Where there is no room for all three, the extension stands on a line of its own.
+        wrapperStyle={{ flexGrow: 1, flexBasis: 120 }}
       />
       {showExtensionInput && (
-        <View className="ml-300 w-[20%]">
+        <View className="shrink grow basis-[64px]">
           <TextField
             {...form}
             name={extensionName}

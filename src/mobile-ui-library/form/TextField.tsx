@@ -1,20 +1,22 @@
 import type { Ref } from 'react';
-import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { type KeyboardTypeOptions, type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 import { BaseInput, type BaseInputProps } from '../base/BaseInput';
-import { TextPCaption } from '../text/TextPCaption';
 import type { FormContract } from './FormContract';
 import { textFieldError } from './fieldErrorText';
 import { useRegistration } from './useRegisterFormField';
 
 type Props = FormContract &
-  Omit<BaseInputProps, 'value' | 'onChangeText' | 'onBlur' | 'hasError' | 'errorMessage' | 'defaultValue'> & {
+  Omit<
+    BaseInputProps,
+    'value' | 'onChangeText' | 'onBlur' | 'hasError' | 'errorMessage' | 'defaultValue' | 'keyboardType'
+  > & {
+    /** Numbers and prices have fields of their own: `NumberField`, `PriceField`. */
+    keyboardType?: Exclude<KeyboardTypeOptions, 'numeric'>;
     ref?: Ref<TextInput>;
     /** Written when the field is shown, over whatever the form held. */
     defaultValue?: string;
-    description?: string;
     validateOnChange?: boolean;
     validateOnBlur?: boolean;
-    clearErrors?(name?: string | readonly string[]): void;
     onChange?: (text: string) => void;
     onBlur?: () => void;
     /** Shows an error by the red border alone. */
@@ -30,10 +32,8 @@ export const TextField = ({
   setValue,
   error,
   defaultValue = '',
-  description,
   validateOnChange = false,
   validateOnBlur = false,
-  clearErrors,
   onChange,
   onBlur,
   hideErrorMessage = false,
@@ -54,9 +54,8 @@ export const TextField = ({
 
   const change = (text: string) => {
     onChange?.(text);
-    if (validateOnBlur) clearErrors?.(name);
-    const value = props.keyboardType === 'numeric' ? text.replace(',', '.') : text;
-    setValue(name, value, { shouldValidate: validateOnChange, shouldDirty: true });
+    // What was found wrong is right as soon as it is corrected.
+    setValue(name, text, { shouldValidate: validateOnChange || Boolean(error), shouldDirty: true });
   };
   const leave = (text: string) => {
     onBlur?.();
@@ -73,7 +72,6 @@ export const TextField = ({
         hasError={Boolean(error)}
         errorMessage={hideErrorMessage ? undefined : textFieldError(error)}
       />
-      {description ? <TextPCaption className="px-300 py-50 text-grey-500">{description}</TextPCaption> : null}
     </View>
   );
 };

@@ -5,6 +5,7 @@ import { CheckboxField } from './CheckboxField';
 import { DatePickerField } from './DatePickerField';
 import type { FormContract } from './FormContract';
 import { keepValueOnLeave } from './keepValueOnLeave';
+import { NumberField } from './NumberField';
 import { SelectField } from './SelectField';
 import { TextField } from './TextField';
 import { useForm } from './useForm';
@@ -65,7 +66,7 @@ test('a password is taken as typed', () => {
 });
 
 test('a comma in a number becomes a point', () => {
-  show('', (form) => <TextField {...form} testID="input" keyboardType="numeric" />);
+  show('', (form) => <NumberField {...form} testID="input" />);
   fireEvent.changeText(screen.getByTestId('input'), '1,5');
   expect(held()).toBe('1.5');
 });

@@ -1,4 +1,4 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { Platform, Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { twMerge } from 'tailwind-merge';
 
 const fontClass = {
@@ -21,6 +21,8 @@ export type TextProps = PlatformTextProps & { variant?: TextVariant };
 export const Text = ({ variant, className, ...props }: TextProps) => (
   <PlatformText
     allowFontScaling={false}
+    // Browsers let Tab reach a text link only when told so.
+    {...(Platform.OS === 'web' && props.role === 'link' && { tabIndex: 0 })}
     {...props}
     className={twMerge('text-content-primary', variant && fontClass[variant], className)}
   />

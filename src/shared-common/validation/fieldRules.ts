@@ -1,6 +1,5 @@
 import type { ObjectShape, StringSchema } from 'yup';
 import { isRelativeUrl } from '@/shared-common/urls/isRelativeUrl';
-import { plainApostrophes } from './plainApostrophes';
 import { schemaBuilder } from './schemaBuilder';
 
 const { object, string } = schemaBuilder;
@@ -24,13 +23,8 @@ export const optionalEmail = string()
 
 export const requiredEmail = optionalEmail.required();
 
-/** A person's first or last name. Accounts of other services bring the apostrophe of phones, too. */
-export const requiredPersonName = string()
-  .transform((name) => (typeof name === 'string' ? plainApostrophes(name) : name))
-  .trim()
-  .required()
-  .lettersWithSpecialCharacters()
-  .max(50);
+/** A person's first or last name. */
+export const requiredPersonName = string().trim().required().lettersWithSpecialCharacters().max(50);
 
 export const requiredPassword = string()
   .isPassword()

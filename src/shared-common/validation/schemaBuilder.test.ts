@@ -42,7 +42,7 @@ test.each<[string, AnySchema, unknown, unknown[], object?]>([
 
   ['a double name', name, 'Anne-Marie', []],
   ['a name with an apostrophe', name, "O'Neil", []],
-  ['a name with the apostrophe of phones', name, 'O’Neil', ['field.lettersWithSpecialCharacters']],
+  ['a name with the apostrophe of phones', name, 'O’Neil', []],
   ['a name that begins with a hyphen', name, '-Ann', ['field.lettersWithSpecialCharacters']],
   ['a name with a digit', name, 'Ann2', ['field.lettersWithSpecialCharacters']],
   ['an empty name', name, '', ['field.lettersWithSpecialCharacters']],

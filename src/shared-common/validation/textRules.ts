@@ -1,5 +1,6 @@
 import { type Message, type Reference, type StringSchema, string } from 'yup';
 import { emailRegex, emojiRegex, lettersRegex, nameRegex, passwordRegex, uuidRegex } from './patterns';
+import { plainApostrophes } from './plainApostrophes';
 import { messageWithoutValue, messageWithParams, messageWithValue } from './validationMessage';
 
 const lastSegment = (key: string) =>
@@ -18,10 +19,13 @@ export const textRules = {
   onlyLetters: (schema: StringSchema) =>
     schema.matches(lettersRegex, { message: messageWithParams('field.onlyLetters') }),
   lettersWithSpecialCharacters: (schema: StringSchema, options?: { excludeEmptyString?: boolean }) =>
-    schema.matches(nameRegex, {
-      message: messageWithParams('field.lettersWithSpecialCharacters'),
-      excludeEmptyString: options?.excludeEmptyString,
-    }),
+    schema
+      // Phones type another apostrophe, and accounts of other services bring it.
+      .transform((text) => (typeof text === 'string' ? plainApostrophes(text) : text))
+      .matches(nameRegex, {
+        message: messageWithParams('field.lettersWithSpecialCharacters'),
+        excludeEmptyString: options?.excludeEmptyString,
+      }),
   noEmojis: (schema: StringSchema) =>
     schema.test('no-emojis', messageWithParams('field.noEmojis'), (text) => !text || !hasEmoji(text)),
   empty: (schema: StringSchema) =>

@@ -28,13 +28,7 @@ export const NewLoginNameCollection = () => {
       <ContentBox style={{ alignItems: 'stretch' }}>
         <AuthHeader title={t('signup:accountDetails')} subtitle={t('signup:accountDetailsSubheading')} />
         <View className="gap-250">
-          <AccountFields
-            form={form}
-            fields={fields}
-            errors={errors}
-            validateOnBlur
-            clearErrors={form.clearErrors}
-          />
+          <AccountFields form={form} fields={fields} errors={errors} validateOnBlur />
         </View>
         <SignUpConsents form={form} />
         <View className="gap-200">

@@ -26,7 +26,7 @@ export const ChatCallEndedAdminMessage = ({ message, channel, currentUserId }: S
   return (
     <View
       testID={`chat-call-${missedCallText ? 'missed' : 'conducted'}-message-admin-view`}
-      className={`px-200 py-100 ${isInitiator ? 'items-end' : 'items-start'}`}
+      className={`px-300 py-100 ${isInitiator ? 'items-end' : 'items-start'}`}
     >
       <View
         className={`gap-250 rounded-[32px] px-[20px] py-250 ${isInitiator ? 'bg-teal-100' : 'bg-grey-100'}`}

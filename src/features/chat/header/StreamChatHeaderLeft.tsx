@@ -40,7 +40,12 @@ export const StreamChatHeaderLeft = () => {
             {user.name}
           </TextH6SemiBold>
           {user.buyerVasMembership ? <BuyerVasChatPremiumBadgeSmall /> : null}
-          {user.idVerified && <IdVerificationBadge verified badgeType="text" />}
+          {user.idVerified && (
+            // The badge keeps a distance of its own, also at the start of a line.
+            <View className="-ml-200">
+              <IdVerificationBadge verified badgeType="text" />
+            </View>
+          )}
         </View>
         <StreamChatOnlineIndicator user={user} withText isUserBlocked={isBlockedUser(channel, member)} />
       </View>

@@ -12,6 +12,10 @@ export const ChannelPreviewSubtitle = ({ subtitle, isBuyerView, isIDVBadgeVisibl
     <TextPCaption numberOfLines={1} className="shrink text-content-secondary">
       {subtitle}
     </TextPCaption>
-    {isIDVBadgeVisible && <IdVerificationBadge verified badgeType="text" />}
+    {isIDVBadgeVisible && (
+      <View className="-ml-200">
+        <IdVerificationBadge verified badgeType="text" />
+      </View>
+    )}
   </View>
 );

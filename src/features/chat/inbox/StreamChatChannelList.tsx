@@ -3,6 +3,7 @@ import { ChatChannelListView } from '@/platform/chatViews';
 import type { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
 import { ChatChannelListLoadingErrorIndicator } from './ChatChannelListLoadingErrorIndicator';
 import { ChatEmptyList } from './ChatEmptyList';
+import { ChatRowSkeleton } from './ChatRowSkeleton';
 import { RowSeparator } from './RowSeparator';
 import { StreamChatChannelListPreview } from './StreamChatChannelListPreview';
 import { useStreamChatChannelList } from './useStreamChatChannelList';
@@ -27,6 +28,7 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
       sort={sort}
       options={options}
       List={ChatChannelListView}
+      Skeleton={ChatRowSkeleton}
       Preview={StreamChatChannelListPreview}
       EmptyStateIndicator={showUnreadOnly ? EmptyUnreadList : EmptyList}
       additionalFlatListProps={flatListProps}

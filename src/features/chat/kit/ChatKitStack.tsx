@@ -1,11 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useWindowDimensions } from 'react-native';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens } from '@/navigation/getScreens';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import type { ChatClient } from '@/platform/chatClient';
 import { Chat, ChatConfigProvider, OverlayProvider } from '@/platform/chatKit';
 import { chatScreens } from './chatScreens';
-import { chatTheme } from './chatTheme';
+import { makeChatTheme } from './chatTheme';
 import { useStreamChatTranslations } from './useStreamChatTranslations';
 
 const Stack = createNativeStackNavigator();
@@ -15,9 +16,11 @@ export const ChatKitStack = ({ client }: { client: ChatClient }) => {
   const { i18nStreamInstance, languageLoaded } = useStreamChatTranslations();
   const i18nInstance = languageLoaded ? i18nStreamInstance : undefined;
 
+  const style = makeChatTheme(useWindowDimensions().width);
+
   return (
     <ChatConfigProvider>
-      <OverlayProvider i18nInstance={i18nInstance} value={{ style: chatTheme }}>
+      <OverlayProvider i18nInstance={i18nInstance} value={{ style }}>
         <Chat client={client} i18nInstance={i18nInstance}>
           <Stack.Navigator screenOptions={generalHeaderOptions()}>
             {getScreens({ routes: STREAM_CHAT_ROUTE, routeMappings: chatScreens, Navigator: Stack })}

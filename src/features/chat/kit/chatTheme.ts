@@ -6,8 +6,11 @@ const bold = { fontFamily: 'WorkSans-SemiBold', fontWeight: '600' } as const;
 const caption = { ...regular, fontSize: 12, lineHeight: 16, color: colors['color-content-secondary'] };
 const words = { ...regular, color: colors['grey-900'], fontSize: 15, lineHeight: 20 } as const;
 
+/** On a narrow phone the picture beside a bubble leaves it less room. */
+const widthFor = (windowWidth: number) => Math.min(272, windowWidth - 88);
+
 /** The bubble is the text's own: pictures and files stand above it, with corners of their own. */
-const bubble = (backgroundColor: string) => ({
+const bubble = (backgroundColor: string, maxWidth: number) => ({
   containerInner: { borderRadius: 0, backgroundColor: 'transparent', borderWidth: 0 },
   markdown: {
     text: words,
@@ -15,7 +18,7 @@ const bubble = (backgroundColor: string) => ({
     paragraph: { marginTop: 0, marginBottom: 0 },
   },
   textContainer: {
-    maxWidth: 272,
+    maxWidth,
     paddingHorizontal: 20,
     paddingVertical: 12,
     borderRadius: 45,
@@ -24,7 +27,7 @@ const bubble = (backgroundColor: string) => ({
 });
 
 /** How the ready-made views look here. */
-export const chatTheme: DeepPartial<Theme> = {
+export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
   colors: {
     accent_blue: colors['color-action-primary'],
     accent_dark_blue: colors['color-action-primary'],
@@ -45,10 +48,9 @@ export const chatTheme: DeepPartial<Theme> = {
     // The kit adds a transparency of its own to it, so it must be in this form.
     white_snow: '#FFFFFF',
   },
-  channelListSkeleton: { height: 92, background: { backgroundColor: colors['grey-100'] } },
   messageSimple: {
     content: {
-      ...bubble(colors['grey-100']),
+      ...bubble(colors['grey-100'], widthFor(windowWidth)),
       timestampText: caption,
       metaText: caption,
       editedLabel: caption,
@@ -73,9 +75,9 @@ export const chatTheme: DeepPartial<Theme> = {
   },
   messageMenu: { actionListItem: { title: regular } },
   typingIndicator: { text: caption },
-};
+});
 
 /** Sets apart what one has written oneself. */
-export const myMessageTheme: DeepPartial<Theme> = {
-  messageSimple: { content: bubble(colors['teal-100']) },
-};
+export const makeMyMessageTheme = (windowWidth: number): DeepPartial<Theme> => ({
+  messageSimple: { content: bubble(colors['teal-100'], widthFor(windowWidth)) },
+});

@@ -1,7 +1,8 @@
 import { FlatList, View } from 'react-native';
-import { Skeleton, useChatContext } from '@/platform/chatKit';
+import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
 import { ChatEmptyList } from '../inbox/ChatEmptyList';
+import { ChatRowSkeleton } from '../inbox/ChatRowSkeleton';
 import { RowSeparator } from '../inbox/RowSeparator';
 import { StreamChatChannelListPreview } from '../inbox/StreamChatChannelListPreview';
 import { useStreamChatSearch } from './useStreamChatSearch';
@@ -18,7 +19,7 @@ export const ChatSearchResults = ({ searchQuery }: { searchQuery: string }) => {
     return (
       <View className="flex-1 bg-surface-primary">
         {Array.from({ length: 6 }, (_, index) => (
-          <Skeleton key={index} />
+          <ChatRowSkeleton key={index} />
         ))}
       </View>
     );

@@ -25,8 +25,9 @@ export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) =>
   const channel = useChannelSnapshot(useChannelContext().channel);
   const { sendMessage } = useMessageInputContext();
   const { text } = useStateStore(useMessageComposer().textComposer.state, selectText);
-  const { attachments } = useAttachmentManagerState();
-  const isDisabled = !text && !attachments.length;
+  const { attachments, uploadsInProgressCount } = useAttachmentManagerState();
+  // The kit sends nothing before all files are there.
+  const isDisabled = (!text && !attachments.length) || uploadsInProgressCount > 0;
 
   const press = () => {
     const { data } = channel;

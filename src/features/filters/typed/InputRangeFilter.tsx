@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
-import { TextField } from '@/mobile-ui-library/form/TextField';
+import { NumberField } from '@/mobile-ui-library/form/NumberField';
+import { PriceField } from '@/mobile-ui-library/form/PriceField';
 import { t } from '@/translations/i18n';
 import type { useFiltersRange } from './useFiltersRange';
 
@@ -29,11 +30,12 @@ export const InputRangeFilter = ({
     { field: fromName, end: 'from' },
     { field: toName, end: 'to' },
   ];
+  const Field = name === 'price' ? PriceField : NumberField;
   return (
     <View className="flex-row gap-200">
       {ends.map(({ field, end }) => (
         <View key={field} className="flex-1">
-          <TextField
+          <Field
             {...form}
             // The pair is applied even when the panel closes before the pause is over.
             unregister={keepValueOnLeave(form)}
@@ -41,7 +43,6 @@ export const InputRangeFilter = ({
             error={form.formState.errors[field]}
             placeholder={t(`common:${end}`)}
             accessibilityLabel={`${title}, ${t(`common:${end}`)}`}
-            keyboardType="numeric"
             prefix={prefix}
             postfix={suffix}
             testID={`filters-${name}-${end}-input`}

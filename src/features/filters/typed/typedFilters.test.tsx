@@ -57,6 +57,7 @@ test.each<[string, ReactElement, string, [string, string], unknown, [string, str
   ['a range', price, 'price', ['500', '1500'], { gte: 500, lte: 1500 }, ['500', '1500']],
   ['an open range', price, 'price', ['', '999999999'], { lte: 999999999 }, ['', '999999999']],
   ['a decimal comma', price, 'price', ['12,5', ''], { gte: 12.5 }, ['12.5', '']],
+  ['thousands', price, 'price', ['1,000', '2.500'], { gte: 1000, lte: 2500 }, ['1000', '2500']],
   ['leading zeros', price, 'price', ['0100', ''], { gte: 100 }, ['100', '']],
   ['no number', price, 'price', ['1.2.3', ''], undefined, ['', '']],
   ['decimals of whole numbers', height, 'height', ['120.4', ''], { integer: { gte: 120 } }, ['120', '']],
@@ -66,6 +67,8 @@ test.each<[string, ReactElement, string, [string, string], unknown, [string, str
   if (to) type(`${name}-to-input`, to);
   await pause();
   expect(search.filters[name]).toEqual(expected);
+  for (const end of ['from', 'to']) fireEvent(screen.getByTestId(`filters-${name}-${end}-input`), 'blur');
+  await pause();
   expect([textIn(`${name}-from-input`), textIn(`${name}-to-input`)]).toEqual(texts);
 });
 

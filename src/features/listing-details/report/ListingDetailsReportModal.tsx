@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
-import { Button } from '@/mobile-ui-library/button/Button';
+import { FormModalFooter } from '@/mobile-ui-library/base/FormModalFooter';
+import { EmailField } from '@/mobile-ui-library/form/EmailField';
 import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
+import { PersonNameField } from '@/mobile-ui-library/form/PersonNameField';
 import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -41,20 +43,13 @@ export const ListingDetailsReportModal = ({ listing, isVisible, closeModal }: Pr
       title={t('listingDetails:reportModal.title')}
       onRequestClose={closeModal}
       footer={
-        <View className="mt-300 flex-row gap-200 px-300">
-          <Button variant="tertiary" size="large" className="flex-1" onPress={closeModal}>
-            {t('common:cancel')}
-          </Button>
-          <Button
-            size="large"
-            className="flex-1"
-            loading={loading}
-            disabled={!isDirty || Object.keys(errors).length > 0}
-            onPress={submit}
-          >
-            {t('listingDetails:reportModal.submit')}
-          </Button>
-        </View>
+        <FormModalFooter
+          submitText={t('listingDetails:reportModal.submit')}
+          loading={loading}
+          disabled={!isDirty || Object.keys(errors).length > 0}
+          onCancel={closeModal}
+          onSubmit={submit}
+        />
       }
     >
       <View className="gap-250">
@@ -65,17 +60,10 @@ export const ListingDetailsReportModal = ({ listing, isVisible, closeModal }: Pr
           {listing.generalInformation?.title}
         </TextPStandard>
         <TextPStandard>{t('listingDetails:reportModal.description')}</TextPStandard>
-        {!hiddenFields.firstName && <TextField {...field('firstName')} validateOnChange />}
-        {!hiddenFields.email && (
-          <TextField
-            {...field('email')}
-            validateOnChange
-            keyboardType="email-address"
-            autoCapitalize="none"
-          />
-        )}
+        {!hiddenFields.firstName && <PersonNameField {...field('firstName')} validateOnBlur />}
+        {!hiddenFields.email && <EmailField {...field('email')} validateOnBlur />}
         <SelectField {...field('reason')} options={reasonOptions} />
-        <TextField {...field('details')} validateOnChange multiline numberOfLines={4} />
+        <TextField {...field('details')} validateOnBlur multiline numberOfLines={4} />
       </View>
     </BaseModal>
   );

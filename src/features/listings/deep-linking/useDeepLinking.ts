@@ -47,8 +47,8 @@ export const useDeepLinking = () => {
     const { tab, screen, params } = target;
     navigation.navigate(
       ROOT_ROUTE.MainApp,
-      // The tab's own first screen lies below, also in a tab that was never opened.
-      { screen: tab, params: { screen, params, initial: false } },
+      // The tab's own first screen lies below, also in a tab that was never opened, and never twice.
+      { screen: tab, params: { screen, params, initial: false, pop: true } },
       { pop: true },
     );
   };

@@ -78,6 +78,7 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
           className="min-w-[50%] self-start"
           loading={loading}
           disabled={disableSubmit}
+          testID="confirm-button"
           onPress={onSubmit}
         >
           {t('myAccount:profile.confirmChanges')}

@@ -1,9 +1,7 @@
 import { View } from 'react-native';
-import { Button } from '@/mobile-ui-library/button/Button';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { marketplace } from '@/sites';
-import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../form/MyAccountProfileForm';
 import { useFormUnsavedChanges } from '../unsavedChanges';
 import { getFields } from './profileFields';
@@ -18,22 +16,14 @@ export const MyProfileBasics = ({ user }: { user: MinimalUserFragment }) => {
     save: onSubmit,
   });
   return (
-    <View className="gap-300 rounded-[8px] bg-surface-primary p-300">
+    <View className="rounded-[8px] bg-surface-primary p-300">
       <MyAccountProfileForm
         form={form}
         fields={getFields(marketplace, isLoadingMedia && isBreederOrFeaturedBreeder(user))}
-        hiddenSubmitButton
-      />
-      <Button
-        size="large"
-        className="min-w-[50%] self-start"
-        testID="confirm-button"
         loading={loading}
-        disabled={shouldDisableSubmit}
-        onPress={handleSubmit}
-      >
-        {t('myAccount:profile.confirmChanges')}
-      </Button>
+        disableSubmit={shouldDisableSubmit}
+        onSubmit={handleSubmit}
+      />
     </View>
   );
 };

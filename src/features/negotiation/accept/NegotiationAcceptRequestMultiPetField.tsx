@@ -37,9 +37,9 @@ export const NegotiationAcceptRequestMultiPetField = ({
   const [isOpen, setIsOpen] = useState(false);
   const testID = `negotiation-${name}-toggle`;
   const label = t(labelKey, { count: pets.length });
-  // What is wrong with a pet must show while the panel is closed, too.
-  const hasError = Boolean(totalError) || Object.values(petErrors).some(Boolean);
-  const errorText = textFieldError(totalError);
+  // What is wrong with a pet must be told while the panel is closed, too.
+  const petError = Object.values(petErrors).find(Boolean);
+  const errorText = textFieldError(totalError ?? (isOpen ? undefined : petError));
   return (
     <View className="gap-200">
       <TextH6SemiBold testID={`${testID}-label`}>{label}</TextH6SemiBold>
@@ -75,7 +75,7 @@ export const NegotiationAcceptRequestMultiPetField = ({
             {t('negotiation:acceptPayment.modal.billing.perPetTotal', { price: formattedTotal })}
           </TextH6SemiBold>
         </View>
-        <ControlBorder hasError={hasError} />
+        <ControlBorder hasError={Boolean(totalError ?? petError)} />
       </View>
       {errorText && (
         <TextPCaption role="alert" className="px-300 text-red-500" testID={`${testID}-error`}>

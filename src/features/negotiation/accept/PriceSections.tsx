@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TextField } from '@/mobile-ui-library/form/TextField';
+import { PriceField } from '@/mobile-ui-library/form/PriceField';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
@@ -42,11 +42,10 @@ export const PriceSection = (props: Props) => {
   return (
     <View className="gap-200">
       <TextH6SemiBold>{label}</TextH6SemiBold>
-      <TextField
+      <PriceField
         {...form}
         name="amount"
         error={fields.amount.error}
-        keyboardType="numeric"
         disablePlaceholderRenderedAsLabel
         accessibilityLabel={label}
         prefix={marketplace.currency.symbol}
@@ -86,11 +85,10 @@ export const DepositSection = (props: Props) => {
       ) : (
         <>
           <TextH6SemiBold>{label}</TextH6SemiBold>
-          <TextField
+          <PriceField
             {...form}
             name="depositAmount"
             error={fields.depositAmount.error}
-            keyboardType="numeric"
             disablePlaceholderRenderedAsLabel
             accessibilityLabel={label}
             prefix={marketplace.currency.symbol}

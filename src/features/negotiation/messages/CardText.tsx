@@ -1,6 +1,7 @@
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { Text, type TextVariant } from '@/mobile-ui-library/text/Text';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
+import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { externalLinks } from '@/sites';
 import { RichText } from '@/translations/RichText';
 import { MessageLink } from './MessageLink';
@@ -36,7 +37,12 @@ export const CardText = ({
           petName,
         }}
         components={{
-          b: <TextH6SemiBold className={color} />,
+          b:
+            variant === 'p-caption' ? (
+              <TextPCaptionSemiBold className={color} />
+            ) : (
+              <TextH6SemiBold className={color} />
+            ),
           logo: <BaseIcon svg name="smallLogo" height={16} />,
           paymentTerms: (
             <MessageLink

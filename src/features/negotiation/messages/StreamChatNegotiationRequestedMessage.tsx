@@ -23,7 +23,7 @@ const SellerView = (props: Props) => {
       <CardText {...props} textKey={header} variant="h6-semi-bold" />
       <CardText {...props} textKey={body} variant={message.isInitiatedBySeller ? 'p-caption' : undefined} />
       {message.withAction && !message.isInitiatedBySeller && (
-        <View className="flex-row gap-200">
+        <View className="flex-row items-center gap-200">
           <StreamChatNegotiationDeclineRequestButton {...props} showBenefitsForSeller />
           <ChatNegotiationAcceptRequestButton
             {...props}

@@ -1,6 +1,9 @@
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 
-export type Notification = ReturnType<typeof useNotification>;
+export type Notification = Pick<
+  ReturnType<typeof useNotification>,
+  'successNotification' | 'errorNotification' | 'graphqlErrorNotification'
+>;
 
 type Options = {
   notification: Notification;

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { ControlBorder } from '@/mobile-ui-library/base/ControlBorder';
-import { ControlError } from '@/mobile-ui-library/base/ControlError';
+import { ControlNotes } from '@/mobile-ui-library/base/ControlNotes';
+import { useControlDescription } from '@/mobile-ui-library/base/useControlDescription';
 import type { FieldError } from '@/mobile-ui-library/form/FormContract';
 import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
@@ -20,9 +21,12 @@ export const PetParentBreedField = ({ breedKey, error, ...params }: Props) => {
   const placeholder = t('myAccount:profile.tabs.parents.form.breed');
   const breed = getBreedName({ breedKey });
   const color = breed ? 'text-content-primary' : error ? 'text-red-500' : 'text-content-secondary';
+  const errorMessage = textFieldError(error);
+  const { notesId, described } = useControlDescription({ hasError: Boolean(error), errorMessage });
   return (
     <View>
       <TouchableOpacity
+        {...described}
         role="button"
         aria-label={[placeholder, breed].filter(Boolean).join(', ')}
         testID="breed-field-pressable"
@@ -36,7 +40,7 @@ export const PetParentBreedField = ({ breedKey, error, ...params }: Props) => {
         <ControlBorder hasError={Boolean(error)} />
       </TouchableOpacity>
       <View testID="breed-field-error">
-        <ControlError>{textFieldError(error)}</ControlError>
+        <ControlNotes id={notesId} errorMessage={errorMessage} />
       </View>
     </View>
   );

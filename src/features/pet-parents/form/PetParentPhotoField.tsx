@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
-import { ControlError } from '@/mobile-ui-library/base/ControlError';
+import { ControlNotes } from '@/mobile-ui-library/base/ControlNotes';
 import { Button } from '@/mobile-ui-library/button/Button';
 import type { FieldError } from '@/mobile-ui-library/form/FormContract';
 import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
@@ -42,7 +42,7 @@ export const PetParentPhotoField = ({ previewUri, isLoading, openPicker, error }
           {t('common:addPhoto')}
         </Button>
       </View>
-      <ControlError>{textFieldError(error)}</ControlError>
+      <ControlNotes errorMessage={textFieldError(error)} />
     </View>
   );
 };

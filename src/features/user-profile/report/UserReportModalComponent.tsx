@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
-import { Button } from '@/mobile-ui-library/button/Button';
+import { FormModalFooter } from '@/mobile-ui-library/base/FormModalFooter';
 import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
@@ -37,20 +37,13 @@ export const UserReportModalComponent = ({
       title={t('userReport:title')}
       onRequestClose={onClose}
       footer={
-        <View className="mt-300 flex-row gap-200 px-300">
-          <Button variant="tertiary" size="large" className="flex-1" onPress={onClose}>
-            {t('common:cancel')}
-          </Button>
-          <Button
-            size="large"
-            className="flex-1"
-            loading={loading}
-            disabled={!isDirty}
-            onPress={() => submitReport()}
-          >
-            {t('userReport:submit')}
-          </Button>
-        </View>
+        <FormModalFooter
+          submitText={t('userReport:submit')}
+          loading={loading}
+          disabled={!isDirty}
+          onCancel={onClose}
+          onSubmit={() => submitReport()}
+        />
       }
     >
       <View className="gap-250">

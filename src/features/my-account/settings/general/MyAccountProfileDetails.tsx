@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { VerifyIdBlock } from '@/features/id-verification/VerifyIdBlock';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../../form/MyAccountProfileForm';
@@ -14,6 +15,8 @@ export const MyAccountProfileDetails = ({ user }: { user: MinimalUserFragment })
   const details = useMyAccountProfileDetails(user);
   const { form, fields, idVerification, loading, hiddenSubmitButton, onSubmit } = details;
   const [isTypeChanging, setIsTypeChanging] = useState(false);
+  const { identityVerificationEnabled, identityVerified, identityVerificationPending } = idVerification;
+  const isCheckOffered = (identityVerificationEnabled && !identityVerified) || identityVerificationPending;
   useFormUnsavedChanges({
     isChanged: form.formState.isDirty,
     validate: details.validateBeforeSave,
@@ -30,6 +33,12 @@ export const MyAccountProfileDetails = ({ user }: { user: MinimalUserFragment })
             onChangeType={() => setIsTypeChanging(true)}
           />
         </View>
+        {isCheckOffered && (
+          <VerifyIdBlock
+            isPending={identityVerificationPending}
+            getMyIdVerificationStatus={idVerification.getMyIdVerificationStatus}
+          />
+        )}
         <MyAccountProfileForm
           form={form}
           fields={fields}

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from './person';
+
+const openSettings = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page
+    .getByRole('link', { name: 'My Account' })
+    .or(page.getByRole('button', { name: 'My Account' }))
+    .click();
+};
+
+const operations = async (app: App) => (await app.sent()).requests.map(({ operation }) => operation);
+
+test('a newcomer has the own identity checked, and hears of it when it is done', async ({ app, page }) => {
+  await app.open({ as: 'newcomer' });
+  await openSettings(page);
+  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
+  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  const check = page.getByRole('dialog', { name: 'Stand-in for the identity check' });
+  await check.getByRole('button', { name: 'Leave' }).click();
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+  expect(await operations(app)).not.toContain('updateVerificationStateByUser');
+
+  await page.getByRole('link', { name: 'Learn more' }).click();
+  await page.getByRole('button', { name: 'Verify my ID' }).last().click();
+  await check.getByRole('button', { name: 'Hand in photos' }).click();
+  await expect(page.getByRole('heading', { name: 'Please be patient' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continue to My Account' }).click();
+  await expect(page.getByTestId('my-account-idv-pending-banner')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Waiting for approval' })).toBeDisabled();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await app.control({ person: { email: 'newcomer@demo.example', identity: 'Verified' } });
+  await openSettings(page);
+  await expect(page.getByTestId('my-account-idv-verified-banner')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'I want to verify my ID' })).toBeHidden();
+});
+
+test('a check that the marketplace refuses never opens the camera, and can be tried again', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'newcomer' });
+  await openSettings(page);
+  await page.getByRole('link', { name: 'Learn more' }).click();
+  const verify = page.getByRole('button', { name: 'Verify my ID' }).last();
+  const check = page.getByRole('dialog', { name: 'Stand-in for the identity check' });
+  await app.control({ next: { operation: 'startVerificationByUser', error: 'common.unexpectedError' } });
+  await verify.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
+  await expect(check).toBeHidden();
+
+  await app.control({
+    next: { operation: 'updateVerificationStateByUser', error: 'common.unexpectedError' },
+  });
+  await verify.click();
+  await check.getByRole('button', { name: 'Hand in photos' }).click();
+  await expect(page.getByRole('heading', { name: 'Please be patient' })).toBeVisible();
+  await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
+});

@@ -1,0 +1,206 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const openConversation = async (page: Page, about: string) => {
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await page.getByText(about).first().click();
+  await expect(page.getByTestId('stream-chat-message-input')).toBeVisible();
+};
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const strip = (page: Page, id: string) => page.getByTestId(`chat-negotiation-${id}`);
+/** A status may have been there before; its last card is the live one. */
+const card = (page: Page, status: string) => page.getByTestId(`chat-negotiation-message-${status}`).last();
+const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment sheet' });
+const pay = (page: Page) => sheet(page).getByRole('button', { name: /^Pay/ }).click();
+const backToChat = (page: Page) => strip(page, 'go-back-to-chat-button').click();
+
+const fillInOwner = async (page: Page) => {
+  await page.getByRole('combobox', { name: /^Title/ }).click();
+  await page.getByTestId('base-picker-item-Mx').click();
+  const owner = {
+    Forename: 'Theodora',
+    Surname: 'Marsh',
+    Address: '4 Tinker’s Lane, Frome',
+    Postcode: 'BA11 1AA',
+    'Phone number': '07700900123',
+  };
+  for (const [name, text] of Object.entries(owner)) await page.getByRole('textbox', { name }).fill(text);
+};
+
+const fillInPet = async (page: Page, index: number, name: string) => {
+  await page.getByRole('textbox', { name: 'Pet name' }).nth(index).fill(name);
+  await page
+    .getByRole('combobox', { name: /^Pet gender/ })
+    .nth(index)
+    .click();
+  await page.getByTestId('base-picker-item-Female').click();
+};
+
+test('two puppies are asked for, paid in two parts, collected and insured', async ({ app, page, other }) => {
+  const breeder = other.page;
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await openConversation(page, 'Home-raised Siberian Husky puppies');
+  await openConversation(breeder, 'A good thought. These two share a basket already.');
+
+  await strip(page, 'request-payment-button').click();
+  await strip(page, 'request-payment-modal-button').click();
+  await expect(card(page, 'requested')).toContainText('You have requested to reserve 2 pets');
+
+  await strip(breeder, 'view-request-payment-button-in-header').click();
+  await breeder.getByTestId('negotiation-price-toggle').click();
+  const prices = breeder.getByTestId(/^negotiation-price-input/);
+  await prices.first().fill('20');
+  await expect(strip(breeder, 'confirm-price-button')).toBeDisabled();
+  await prices.first().fill('1,000');
+  await prices.last().fill('800');
+  // A quarter of each price at most.
+  await expect(breeder.getByTestId('negotiation-deposit-toggle-error')).toHaveText('Should be less than 200');
+  await breeder.getByTestId('negotiation-deposit-toggle').click();
+  await breeder
+    .getByTestId(/^negotiation-deposit-input/)
+    .last()
+    .fill('200');
+  await strip(breeder, 'confirm-price-button').click();
+  await expect(card(breeder, 'accepted')).toContainText('£1,800');
+
+  await strip(page, 'pay-now-link-in-header').click();
+  await page.getByTestId('payment-terms-checkbox').click();
+  await strip(page, 'make-payment-button').click();
+  await page.getByTestId('complete-payment-button').click();
+  await pay(page);
+  await expect(page.getByText('Deposit paid')).toBeVisible();
+  await backToChat(page);
+  await expect(card(breeder, 'depositpaymentconfirmed')).toContainText('has paid the deposit for 2 pets');
+
+  await strip(page, 'pay-balance-in-header').click();
+  await page.getByTestId('complete-payment-button').click();
+  await pay(page);
+  await backToChat(page);
+
+  await strip(page, 'confirm-collection-button-in-header').click();
+  const confirm = page.getByTestId('negotiation-confirm-collection-modal-button');
+  await confirm.dblclick();
+  await expect(page.getByText('in your hands right now')).toBeVisible();
+  await expect(confirm).toHaveText('I confirm I have collected my pet');
+  await page.waitForTimeout(400);
+  await confirm.click();
+  await fillInOwner(page);
+  await fillInPet(page, 0, 'Bramble');
+  await expect(button(page, 'Submit')).toBeDisabled();
+  await fillInPet(page, 1, 'Clover');
+  await button(page, 'Submit').click();
+  await expect(page.getByText(/Your policy number is AG-\d+-\d+, AG-\d+-\d+ and is valid/)).toBeVisible();
+  await page.getByTestId('negotiation-confirm-collection-success-modal-back-button').click();
+  await expect(page.getByText('Collection confirmed')).toBeVisible();
+  await expect(breeder.getByText('You can hand over the pet to buyer')).toBeVisible();
+  const { charges } = await app.sent();
+  // The price in two parts, and the fee once.
+  expect(charges.reduce((sum, { amount }) => sum + amount, 0)).toBe(180_000 + 17_100);
+});
+
+test('at the till: closed, declined, paid in another way, and only once', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Moss');
+  await strip(page, 'pay-now-link-in-header').click();
+  await page.getByTestId('payment-terms-checkbox').click();
+  await strip(page, 'make-payment-button').click();
+  await page.getByTestId('complete-payment-button').click();
+  await sheet(page).getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('The payment was cancelled.')).toBeVisible();
+
+  // Trying again opens the sheet by itself.
+  await button(page, 'Try again').dblclick();
+  await sheet(page).getByRole('button', { name: 'Decline card' }).click();
+  await expect(page.getByText('Your card was declined.')).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+
+  // Another option asks for another press.
+  await page.getByRole('combobox', { name: /Deposit first/ }).click();
+  await page.getByTestId('base-picker-item-FULL_PAYMENT').click();
+  await expect(button(page, 'Pay £930.75')).toBeEnabled();
+  await expect(sheet(page)).toBeHidden();
+  await page.getByTestId('complete-payment-button').dblclick();
+  await pay(page);
+  await expect(page.getByText('Payment successful')).toBeVisible();
+  await backToChat(page);
+  await expect(strip(page, 'confirm-collection-button-in-header')).toBeVisible();
+  expect((await app.sent()).charges).toMatchObject([{ type: 'FULL_PAYMENT', amount: 93_075 }]);
+});
+
+test('a seller without an account shows who they are, and is paid', async ({ app, page, other }) => {
+  const seller = other.page;
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'newbreeder' })]);
+  await openConversation(page, 'Daisy');
+  await openConversation(seller, 'Daisy');
+  await strip(seller, 'view-request-payment-button-in-header').click();
+  await strip(seller, 'confirm-price-button').click();
+  await button(seller, 'Accept and continue').click();
+  for (const [id, digits] of [
+    ['accountNumber', '31926819'],
+    ['repeatAccountNumber', '31926818'],
+    ['routingNumber', '608371'],
+  ] as const)
+    await seller.getByTestId(id).fill(digits);
+  await expect(seller.getByText('Account numbers do not match')).toBeVisible();
+  await seller.getByTestId('repeatAccountNumber').fill('31926819');
+
+  const openProvider = async (press: () => Promise<void>, documents: string) => {
+    const [provider] = await Promise.all([seller.waitForEvent('popup'), press()]);
+    await provider.getByRole('button', { name: documents, exact: true }).click();
+    await provider.getByRole('button', { name: 'Back to the app' }).click();
+  };
+  await openProvider(() => button(seller, 'Confirm bank details').click(), 'Send unreadable documents');
+  await strip(seller, 'back-button').click();
+  await expect(card(seller, 'kycverificationfailed')).toBeVisible();
+  await expect(page.getByText(/Waiting for .* to accept your request/).first()).toBeVisible();
+
+  await strip(seller, 'complete-verification-button').first().click();
+  await openProvider(() => button(seller, 'Accept and continue').click(), 'Send documents');
+  await expect(card(seller, 'accepted')).toBeVisible();
+  await expect(strip(page, 'pay-now-link-in-header')).toBeVisible();
+  const { requests } = await app.sent();
+  const onboarding = requests.filter(({ operation }) => operation === 'CreatePetPaymentSellerOnboarding');
+  expect(onboarding.map(({ variables }) => variables)).toMatchObject([
+    { bankAccountDetails: { accountNumber: '31926819', routingNumber: '608371' } },
+    {},
+  ]);
+});
+
+test('second thoughts: withdrawn, asked again, and then another puppy of the litter', async ({
+  app,
+  page,
+}) => {
+  // The first message about a litter would lead through an application.
+  await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
+  await app.open({ as: 'buyer' });
+  await page
+    .getByRole('link', { name: /puppies|pups/i })
+    .first()
+    .click();
+  const puppies = page.getByRole('link', { name: /^\w+$/ });
+  const messageAbout = async (index: number) => {
+    await puppies.nth(index).scrollIntoViewIfNeeded();
+    await puppies.nth(index).click();
+    await page.getByTestId('start-coversation-message-button-litter-details').click();
+  };
+  const ask = async () => {
+    await strip(page, 'request-payment-button').click();
+    await strip(page, 'request-payment-modal-button').click();
+    await expect(strip(page, 'withdraw-request-button')).toBeVisible();
+  };
+  const other = (await puppies.nth(1).getAttribute('aria-label')) ?? '';
+  await messageAbout(0);
+  await ask();
+  await strip(page, 'withdraw-request-button').click();
+  await strip(page, 'withdraw-request-modal-button').click();
+  await expect(card(page, 'withdrawn')).toBeVisible();
+  await ask();
+
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await messageAbout(1);
+  await page.getByRole('button', { name: 'Send message only' }).click();
+  await expect(strip(page, 'request-payment-button')).toBeVisible();
+  await expect(page.getByText(other, { exact: true }).filter({ visible: true }).first()).toBeVisible();
+});

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './person';
+
+const openSearches = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Saved Search alerts').click();
+  await expect(page.getByRole('heading', { name: 'My Saved Search alerts' })).toBeVisible();
+};
+const searchCalled = (page: Page, name: string) =>
+  page.getByTestId('saved-search').filter({ has: page.getByRole('heading', { name, exact: true }) });
+
+test('one saved search is muted, another runs around its town, a third is deleted', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openSearches(page);
+  const muted = searchCalled(page, 'From 500 to 1500').getByRole('checkbox');
+  await expect(muted).toBeChecked();
+  await app.control({ next: { operation: 'UpdateSavedSearch', error: 'common.unexpectedError' } });
+  await muted.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
+  await expect(muted).toBeChecked();
+  await muted.click();
+  await expect(muted).not.toBeChecked();
+
+  const place = searchCalled(page, 'Within 50 of Frome');
+  await app.control({ next: { operation: 'FindSearchLocationV3', status: 500 } });
+  await place.getByRole('button', { name: 'Show adverts' }).click();
+  await expect(page.getByRole('heading', { name: 'My Saved Search alerts' })).toBeVisible();
+  await place.getByRole('button', { name: 'Show adverts' }).click();
+  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+  const lastSearch = async () =>
+    (await app.sent()).requests.findLast(({ operation }) => operation === 'GetListingsFeeds')?.variables;
+  await expect
+    .poll(lastSearch)
+    .toMatchObject({ input: { filters: { category: 'pets.dogs', searchLocationV3: { radius: 50 } } } });
+
+  await openSearches(page);
+  await expect(muted).not.toBeChecked();
+  await searchCalled(page, 'Both sexes')
+    .getByRole('button', { name: /^Delete/ })
+    .click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(searchCalled(page, 'Both sexes')).toBeHidden();
+  await expect(muted).toBeVisible();
+});
+
+test('who deletes the last searches of a page is on the page before it', async ({ app, page }) => {
+  await app.open({ as: 'rescue' });
+  await openSearches(page);
+  await page.getByRole('button', { name: 'page 2' }).click();
+  for (const name of ['Up to 200', 'Up to 100']) {
+    await searchCalled(page, name)
+      .getByRole('button', { name: /^Delete/ })
+      .click();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect(searchCalled(page, name)).toBeHidden();
+  }
+  await expect(searchCalled(page, 'Up to 2700')).toBeVisible();
+});

@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useIsMounted } from '@/mobile-ui-library/useIsMounted';
+import { startIdentityCheck } from '@/platform/identityCheck';
+import { logger } from '@/services/logger/logger';
+import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
+import { watchSession } from '@/services/session/watchSession';
+import { externalLinks } from '@/sites';
+import { getAccessTokenDays } from './getAccessTokenDays';
+import { useIdVerificationClientFlow } from './useIdVerificationClientFlow';
+
+type Options = {
+  getMyIdVerificationStatus?: () => Promise<unknown>;
+  /** The person has handed in everything. */
+  onSuccess?: () => void;
+};
+
+const describe = (failure: unknown) => {
+  const { code, message } = (failure ?? {}) as { code?: unknown; message?: unknown }; // the kit's, or an error
+  return `OnfidoSDK: Error: ${code}, ${message}`;
+};
+
+/** Takes a person through the check of their identity: the marketplace first, then the provider's own screens. */
+export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Options) => {
+  const { errorNotification, graphqlErrorNotification } = useNotification();
+  const isMounted = useIsMounted();
+  const isRunning = useRef(false);
+  const { loading, createVerificationProcess, startVerification, updateVerificationState } =
+    useIdVerificationClientFlow({
+      clientToken: MobileAuthTokenStorage.getInstance().getAuthToken()?.token,
+      notification: { errorNotification, graphqlErrorNotification },
+      translationOptions: {
+        i18nVariables: {
+          days: getAccessTokenDays(),
+          supportEmail: externalLinks.supportEmail ?? externalLinks.support,
+        },
+        timeToLive: 0,
+      },
+    });
+
+  const check = async (sdkToken: string) => {
+    const isCurrent = watchSession();
+    await startIdentityCheck({ sdkToken });
+    if (!isCurrent()) return;
+    if (isMounted()) onSuccess?.();
+    await updateVerificationState();
+    if (isCurrent()) await getMyIdVerificationStatus?.();
+  };
+
+  const begin = async () => {
+    try {
+      await createVerificationProcess();
+    } catch {
+      return undefined; // told already
+    }
+    const token = await startVerification();
+    if (!token) {
+      const error = new Error("OnfidoSDK: Something went wrong and there's no token!");
+      logger.recordError(error, 'OnfidoSDKMissingToken');
+    }
+    return token;
+  };
+
+  return {
+    loading,
+    /** Settles once the provider's screens are open, or when there is no way to them. */
+    runIDVerification: async () => {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      const token = await begin();
+      if (!token) {
+        isRunning.current = false;
+        return;
+      }
+      check(token)
+        .catch((failure) => logger.recordError(new Error(describe(failure)), 'OnfidoSDKStartError'))
+        .finally(() => {
+          isRunning.current = false;
+        });
+    },
+  };
+};

@@ -1,2 +1,0 @@
-/** Phones do so by themselves, wherever a list or page asks for it. */
-export const keepKeyboardOnPress = () => {};
