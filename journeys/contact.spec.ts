@@ -40,6 +40,7 @@ test('a newcomer proves a phone number, and the conversation opens by itself', a
 });
 
 test('whoever signs in for a message ends in the conversation', async ({ app, page }) => {
+  await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
   await app.open();
   await openAdvert(page);
   await messageSeller(page).click();

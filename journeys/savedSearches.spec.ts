@@ -3,7 +3,7 @@ import { expect, test } from './person';
 
 const openSearches = async (page: Page) => {
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByText('Saved Search alerts').click();
+  await page.getByText('Saved Search alerts', { exact: true }).click();
   await expect(page.getByRole('heading', { name: 'My Saved Search alerts' })).toBeVisible();
 };
 const searchCalled = (page: Page, name: string) =>
@@ -33,6 +33,8 @@ test('one saved search is muted, another runs around its town, a third is delete
     .poll(lastSearch)
     .toMatchObject({ input: { filters: { category: 'pets.dogs', searchLocationV3: { radius: 50 } } } });
 
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await openSearches(page);
   await expect(muted).not.toBeChecked();
   await searchCalled(page, 'Both sexes')

@@ -15,5 +15,7 @@ export type CrashReporter = {
   getOptions: () => { enabled?: boolean; dsn?: string } | undefined;
   close: () => void;
   setUser: (user: { id: string }) => void;
+  /** Ends the app as a fault of native code would. */
+  nativeCrash: () => void;
   registerNavigationContainer: (container: unknown) => void;
 };

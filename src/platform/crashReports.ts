@@ -54,6 +54,7 @@ export const crashReports: CrashReporter = {
     user = identified;
     kit?.setUser(identified);
   },
+  nativeCrash: () => kit?.nativeCrash(),
   registerNavigationContainer: (registered) => {
     container = registered;
     navigation?.registerNavigationContainer(registered);

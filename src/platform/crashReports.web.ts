@@ -27,5 +27,6 @@ export const crashReports: CrashReporter = {
   setUser: (identified) => {
     user = identified;
   },
+  nativeCrash: () => keepInOutbox('crashes', 'nativeCrash'),
   registerNavigationContainer: () => {},
 };

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { GalleryScreen } from '@/features/gallery/GalleryScreen';
-import { EmptyPlace } from '@/navigation/EmptyPlace';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MENU_ROUTE } from '@/navigation/routes';
+import { DebugMenuRemoteUpdatesScreen } from './DebugMenuRemoteUpdatesScreen';
 import { DebugSettings } from './DebugSettings';
 import { Menu } from './Menu';
 import { StaticPage } from './StaticPage';
@@ -14,7 +14,7 @@ const screens: RouteMappings<typeof MENU_ROUTE> = {
   [MENU_ROUTE.SecondaryMenu]: { getComponent: () => Menu },
   [MENU_ROUTE.StaticPage]: { getComponent: () => StaticPage },
   [MENU_ROUTE.DebugSettings]: { getComponent: () => DebugSettings },
-  [MENU_ROUTE.UpdatesInfo]: { getComponent: () => EmptyPlace },
+  [MENU_ROUTE.UpdatesInfo]: { getComponent: () => DebugMenuRemoteUpdatesScreen },
   [MENU_ROUTE.Gallery]: { getComponent: () => GalleryScreen },
 };
 

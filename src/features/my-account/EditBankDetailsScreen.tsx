@@ -5,6 +5,7 @@ import { Button } from '@/mobile-ui-library/button/Button';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { t } from '@/translations/i18n';
 import { useEditBankDetailsScreenLogic } from './bank-details/useEditBankDetailsScreenLogic';
 
@@ -16,7 +17,7 @@ export const EditBankDetailsScreen = () => {
       ref={scrollView}
       className="flex-1 bg-surface-primary"
       contentContainerClassName="gap-300 p-300"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       keyboardShouldPersistTaps="handled"
     >
       <TextH2PalmBig role="heading">{t('petPayment:bankDetails.pageTitle')}</TextH2PalmBig>

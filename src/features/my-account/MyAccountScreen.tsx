@@ -4,6 +4,7 @@ import { IdVerificationBanner } from '@/features/id-verification/IdVerificationB
 import { useGetPetPaymentParticipantQuery } from '@/features/payments/payments.generated';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
+import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
@@ -33,7 +34,7 @@ export const MyAccountScreen = () => {
         ref={scrollView}
         className="flex-1 bg-surface-primary"
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
       >
         <IdVerificationBanner />
         {user ? (

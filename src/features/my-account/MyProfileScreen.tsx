@@ -6,6 +6,7 @@ import { PetParents } from '@/features/pet-parents/PetParents';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
@@ -36,7 +37,7 @@ export const MyProfileScreen = () => {
       <ScrollView
         className="flex-1 bg-surface-background"
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
       >
         <IdVerificationBanner />
         {user ? <MyProfile user={user} /> : <Spinner size="large" className="p-500" />}

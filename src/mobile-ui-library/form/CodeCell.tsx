@@ -1,15 +1,23 @@
 import { View } from 'react-native';
+import { twMerge } from 'tailwind-merge';
 import { Text } from '../text/Text';
+import { TextH2PalmBig } from '../text/TextH2PalmBig';
 import { BlinkingCursor } from './BlinkingCursor';
 
-type Props = { symbol?: string; isFocused: boolean; hasError: boolean };
+type Props = { symbol?: string; isFocused: boolean; hasError: boolean; isLarge?: boolean };
 
-export const CodeCell = ({ symbol, isFocused, hasError }: Props) => (
+export const CodeCell = ({ symbol, isFocused, hasError, isLarge = false }: Props) => (
   <View
-    className={`mx-100 h-[40px] flex-1 items-center justify-center rounded-[8px] border ${hasError ? 'border-red-500' : 'border-grey-300'}`}
+    className={twMerge(
+      'flex-1 items-center justify-center rounded-[8px] border',
+      isLarge ? 'mx-[6px] h-[56px]' : 'mx-100 h-[40px]',
+      hasError ? 'border-red-500' : 'border-grey-300',
+    )}
   >
     {isFocused ? (
       <BlinkingCursor />
+    ) : isLarge ? (
+      <TextH2PalmBig>{symbol}</TextH2PalmBig>
     ) : (
       <Text variant="p-standard" className="text-center leading-[18px] text-grey-700">
         {symbol}

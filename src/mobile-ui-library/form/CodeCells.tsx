@@ -7,13 +7,23 @@ type Props = {
   cellCount: number;
   isFocused: boolean;
   hasError: boolean;
+  /** For a short code that has the screen to itself. */
+  isLarge?: boolean;
   /** A press on a cell takes the code back to there. */
   onCutBack: (code: string) => void;
   /** The input that the keyboard and pasting reach. It lies over the cells. */
   children: ReactNode;
 };
 
-export const CodeCells = ({ code, cellCount, isFocused, hasError, onCutBack, children }: Props) => {
+export const CodeCells = ({
+  code,
+  cellCount,
+  isFocused,
+  hasError,
+  isLarge = false,
+  onCutBack,
+  children,
+}: Props) => {
   const [width, setWidth] = useState(0);
   const cutBack = (event: GestureResponderEvent) => {
     const cell = Math.max(Math.floor((event.nativeEvent.locationX / width) * cellCount), 0);
@@ -23,7 +33,7 @@ export const CodeCells = ({ code, cellCount, isFocused, hasError, onCutBack, chi
   return (
     <View
       className="w-full"
-      style={{ maxWidth: cellCount * 48 }}
+      style={{ maxWidth: cellCount * (isLarge ? 68 : 48) }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponderCapture={cutBack}
     >
@@ -34,6 +44,7 @@ export const CodeCells = ({ code, cellCount, isFocused, hasError, onCutBack, chi
             symbol={code[index]}
             isFocused={isFocused && index === code.length}
             hasError={hasError}
+            isLarge={isLarge}
           />
         ))}
       </View>

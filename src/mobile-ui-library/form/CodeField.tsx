@@ -17,6 +17,7 @@ type Props = FormContract &
     serverError?: string;
     cellCount?: number;
     autoFocus?: boolean;
+    isLarge?: boolean;
   };
 
 /** A one-time code. */
@@ -30,6 +31,7 @@ export const CodeField = ({
   serverError,
   cellCount = 6,
   autoFocus = false,
+  isLarge = false,
   keyboardType = 'number-pad',
   ...props
 }: Props) => {
@@ -53,6 +55,7 @@ export const CodeField = ({
         cellCount={cellCount}
         isFocused={isFocused}
         hasError={Boolean(error)}
+        isLarge={isLarge}
         onCutBack={(rest) => setValue(name, rest)}
       >
         <TextInput

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { colors } from '@/mobile-ui-library/theme/theme';
+import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { t } from '@/translations/i18n';
 import { BuyerApplicationWizardCounter } from './BuyerApplicationWizardCounter';
 import {
@@ -29,7 +30,7 @@ export const BuyerApplicationWizardStepLayout = ({
     {stepCounter && <BuyerApplicationWizardCounter {...stepCounter} />}
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       contentContainerClassName="grow gap-300 px-300 pt-250 pb-300"
       contentContainerStyle={contentStyle}
     >

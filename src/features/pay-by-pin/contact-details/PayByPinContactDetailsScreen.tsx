@@ -9,6 +9,7 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { withLogic } from '@/navigation/withLogic';
+import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import type { LocationRecord } from '@/services/places/LocationRecord';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -33,7 +34,7 @@ const ContactDetails = ({
     <View className="flex-1 bg-surface-primary">
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         contentContainerClassName="gap-300 px-300 pt-400 pb-300"
       >
         <TextH2PalmBig role="heading">{t('payByPin:contactDetails.title')}</TextH2PalmBig>

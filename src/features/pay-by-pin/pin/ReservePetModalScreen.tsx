@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
@@ -8,6 +9,7 @@ import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { withLogic } from '@/navigation/withLogic';
+import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { t } from '@/translations/i18n';
 import { usePayByPinHeader } from '../usePayByPinHeader';
 import { PIN_LENGTH, useReservePetModalLogic } from './useReservePetModalLogic';
@@ -23,11 +25,17 @@ const ReservePetModal = ({
   handleCancel,
 }: ReturnType<typeof useReservePetModalLogic>) => {
   usePayByPinHeader('payByPin:checkout.headerTitle');
+  const scrollView = useRef<ScrollView>(null);
+  // Above the keyboard of a small phone there is room for the cells and what is said below them.
+  const showCells = () => scrollView.current?.scrollToEnd({ animated: false });
   return (
     <View className="flex-1 bg-surface-primary">
       <ScrollView
+        ref={scrollView}
+        onLayout={showCells}
+        onContentSizeChange={showCells}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         contentContainerClassName="gap-400 px-300 pt-400 pb-300"
       >
         <View className="gap-200">
@@ -39,6 +47,7 @@ const ReservePetModal = ({
           </TextPStandard>
         </View>
         <CodeField
+          isLarge
           autoFocus
           name="pin"
           cellCount={PIN_LENGTH}

@@ -5,6 +5,7 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNavigationOptions } from '@/navigation/useNavigationOptions';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { withLogic } from '@/navigation/withLogic';
+import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { t } from '@/translations/i18n';
 import { BankDetailsForm } from '../BankDetailsForm';
 import { type AddBankDetailsRouteParams, BankDetailsOstrellSource } from '../paymentsRoutes';
@@ -26,7 +27,7 @@ const AddBankDetailsView = ({ loading, action, shouldShowWarning }: ReturnType<t
       className="flex-1 bg-surface-primary"
       contentContainerClassName="px-300 pt-200 pb-400"
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
     >
       <TextH2PalmBig role="heading">{t('petPayment:bankDetails.header')}</TextH2PalmBig>
       <TextPStandard className="mt-200 mb-400 text-content-secondary">

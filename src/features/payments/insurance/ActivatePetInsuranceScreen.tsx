@@ -4,6 +4,7 @@ import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { withLogic } from '@/navigation/withLogic';
+import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { openLink } from '@/services/links/openLink';
 import { externalLinks } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -40,7 +41,7 @@ const InsuranceView = (props: ReturnType<typeof useActivatePetInsurance>) => {
       className="flex-1 bg-surface-primary"
       contentContainerClassName="px-300 pt-200 pb-500"
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
     >
       <IconDisc icon="Umbrella" />
       <TextH2PalmBig role="heading" className="mt-300 mb-200">
