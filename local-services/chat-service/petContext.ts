@@ -51,9 +51,12 @@ const petData = ({ id, name, gender, price, depositAmount }: Pet): ChatChannelPe
     depositAmount == null ? undefined : { value: depositAmount, currency: price?.currency ?? undefined },
 });
 
+/** Without the placeholder of adverts that aren't about pets. */
+export const realPets = ({ pets }: Advert) => pets.filter(({ name }) => name !== 'DefaultPet');
+
 /** What a conversation says of itself when it is about these pets of an advert, or about the whole of it. */
 export const subjectOf = (advert: Advert, petIds: readonly string[]) => {
-  const chosen = advert.pets.filter(({ id, name }) => petIds.includes(id) && name !== 'DefaultPet');
+  const chosen = realPets(advert).filter(({ id }) => petIds.includes(id));
   const pets = chosen.map(petData);
   const [only] = chosen.length === 1 ? chosen : [];
   const prices = pets.flatMap(({ price }) => price ?? []);

@@ -6,7 +6,7 @@ import type {
 } from '@/shared-common/schema.generated';
 import { conversationsOf, visibleTo } from '../chat-service/conversations';
 import { openConversation } from '../chat-service/openConversation';
-import { changePets } from '../chat-service/petContext';
+import { changePets, realPets } from '../chat-service/petContext';
 import { postSystemMessage } from '../chat-service/updates';
 import { reservationStatusOf } from '../reservations/statuses';
 import { ApiError } from './ApiError';
@@ -35,7 +35,7 @@ export const chatAnswers = {
     const petReservationStatus = reservationStatusOf(conversation.data.negotiation?.details?.status);
     const { pet, pets = pet ? [pet] : [] } = conversation.data;
     const isOther = petId && !(pets.length === 1 && pets[0]?.id === petId);
-    const isReal = advert.pets.some(({ id, name }) => id === petId && name !== 'DefaultPet');
+    const isReal = realPets(advert).some(({ id }) => id === petId);
     if (isOther && isReal && !(skipPetContextSwitch && petReservationStatus))
       changePets(world, conversation, advert, [petId]);
     return {

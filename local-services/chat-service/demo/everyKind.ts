@@ -1,9 +1,11 @@
 import type { Advert } from '../../world/records';
 import type { World } from '../../world/World';
-import { changePets } from '../petContext';
+import { changePets, realPets } from '../petContext';
 import type { Conversation } from '../records';
 import { postSystemMessage } from '../updates';
 import type { Step } from './tellStory';
+
+type Kind = [type: string, meta: Record<string, unknown>, text?: string];
 
 /** One message of each kind that the marketplace posts by itself. */
 export const everyKind = (
@@ -12,10 +14,11 @@ export const everyKind = (
   advert: Advert,
   buyerId: string,
 ): Step[] => {
+  const pets = realPets(advert);
   const call = { initiatorId: buyerId, receiverId: advert.sellerId };
-  const kinds: [type: string, meta: Record<string, unknown>, text?: string][] = [
+  const kinds: Kind[] = [
     ['BuyerApplicationSubmitted', { homeType: 'House with a garden', otherPets: ['None'] }],
-    ['PetContextSet', { PetName: advert.pets[0]?.name }],
+    ...(pets[0] ? [['PetContextSet', { PetName: pets[0].name }] as Kind] : []),
     ['CallMissed', { ...call, callStatus: 'Missed', callType: 'audio_call' }],
     ['CallConducted', { ...call, callStatus: 'Conducted', callType: 'default', duration: 754 }],
     ['ViewingRequest', {}, 'A viewing was asked for: Saturday at 3 pm.'],
@@ -27,10 +30,10 @@ export const everyKind = (
       () => postSystemMessage(world, conversation.id, type, meta, text),
     ],
   );
-  const some = advert.pets.slice(0, 2).map(({ id }) => id);
+  const some = pets.slice(0, 2).map(({ id }) => id);
   return [
     [61, buyerId, 'Hello, I have answered your questions.'],
     ...posts,
-    [50, () => changePets(world, conversation, advert, some)],
+    ...(some.length ? [[50, () => changePets(world, conversation, advert, some)] as Step] : []),
   ];
 };

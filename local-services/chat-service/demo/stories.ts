@@ -5,7 +5,7 @@ import { uuidOf } from '../../demo-data/uuidOf';
 import { changeStatus } from '../../reservations/changeStatus';
 import type { Advert } from '../../world/records';
 import { siteOf, type World } from '../../world/World';
-import { changePets } from '../petContext';
+import { changePets, realPets } from '../petContext';
 import type { Conversation } from '../records';
 import { film, photos, vaccinationCard } from './attachments';
 import { everyKind } from './everyKind';
@@ -91,6 +91,9 @@ export const makeStories = (world: World): Story[] => {
     Advert,
     Advert,
   ];
+  const pair = realPets(litter)
+    .slice(0, 2)
+    .map(({ id }) => id);
   const short = (index: number, hoursAgo: number, question: string, answer: string): Story => ({
     about: advert(index),
     by: buyer,
@@ -118,16 +121,7 @@ export const makeStories = (world: World): Story[] => {
       unread: { by: buyer, count: 1 },
       steps: (conversation) => [
         [27, buyer, 'We would love to take two, so that nobody is lonely.'],
-        [
-          26,
-          () =>
-            changePets(
-              world,
-              conversation,
-              litter,
-              litter.pets.slice(0, 2).map(({ id }) => id),
-            ),
-        ],
+        ...(pair.length > 1 ? [[26, () => changePets(world, conversation, litter, pair)] as Step] : []),
         [3, litter.sellerId, 'A good thought. These two share a basket already.'],
       ],
     },

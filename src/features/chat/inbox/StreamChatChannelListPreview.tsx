@@ -48,7 +48,7 @@ export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: 
     >
       <ChatAvatar
         name={title}
-        image={data.image}
+        image={isBuyerView ? data.image : member?.user?.image}
         size="l"
         shape={isBuyerView ? 'square' : 'circle'}
         isBlocked={isChannelBlocked}

@@ -1,0 +1,95 @@
+import type { ChannelSnapshot, ChatMessage } from '@/shared-frontend/chat/ChannelSnapshot';
+import { customPreUploadMiddleware } from './attachments/customPreUploadMiddleware';
+import { getMessageStatus } from './conversation/getMessageStatus';
+import { isAttachmentEqualHandler } from './conversation/isAttachmentEqualHandler';
+import { getChannelPreviewData } from './getChannelPreviewData';
+import { StreamChatTracking } from './sending/StreamChatTracking';
+
+const listing = { id: 'l1', slug: 'pups', title: 'Pups', userId: 'seller', price: { value: 90_000 } };
+const members = {
+  buyer: { user: { id: 'buyer', name: 'Ann', buyerVasMembership: true, idVerified: true } },
+  seller: { user: { id: 'seller', name: 'Oak Kennels', idVerified: true } },
+};
+const makeChannel = (
+  data: ChannelSnapshot['data'],
+  messages: ChatMessage[] = [],
+  last_message_at?: Date,
+): ChannelSnapshot => ({
+  cid: 'messaging:1',
+  data,
+  state: { members, messages, read: {}, last_message_at },
+  unreadCount: 0,
+});
+
+test.each([
+  ['the buyer sees the advert', 'buyer', listing, ['Pups', 'Oak Kennels', false, true]],
+  ['the seller sees the buyer', 'seller', listing, ['Ann', 'Pups', true, false]],
+  ['without an advert one sees the other', 'buyer', undefined, ['Oak Kennels', undefined, false, true]],
+])('a row of the inbox: %s', (_name, userID, about, expected) => {
+  const preview = getChannelPreviewData(makeChannel({ name: 'Pups', listing: about }), { userID });
+  expect([preview.title, preview.subtitle, preview.isPremiumVisible, preview.isIDVBadgeVisible]).toEqual(
+    expected,
+  );
+});
+
+const own = { isMyMessage: true, isLastReceived: true, status: 'received', readBy: 1 };
+test.each([
+  ['of the other one', { ...own, isMyMessage: false }, undefined],
+  ['read', { ...own, readBy: 2 }, 'Read'],
+  ['read in a thread', { ...own, readBy: 2, threadList: true }, undefined],
+  ['arrived', own, 'Delivered'],
+  ['arrived before another', { ...own, isLastReceived: false }, undefined],
+  ['on its way', { ...own, status: 'sending' }, 'Sending'],
+  ['refused', { ...own, type: 'error' }, undefined],
+])('status under a message: %s', (_name, message, expected) => {
+  expect(getMessageStatus(message)).toBe(expected);
+});
+
+test('a film is drawn anew when its preview comes, a picture not for another title', () => {
+  const film = { type: 'video', asset_url: 'a.mp4', title: 'a' };
+  expect(isAttachmentEqualHandler(film, { ...film, thumb_url: 'a.jpg' })).toBe(false);
+  const picture = { type: 'image', image_url: 'a.jpg', title: 'a' };
+  expect(isAttachmentEqualHandler(picture, { ...picture, title: 'b' })).toBe(true);
+});
+
+const introduction = { id: '1', type: 'system', custom_type: 'PetContextSet' };
+test.each([
+  ['nothing said yet', makeChannel({ customType: 'Listing', listing }), 90_000],
+  [
+    'a hidden price',
+    makeChannel({ customType: 'Listing', listing: { ...listing, hidePrice: true } }),
+    undefined,
+  ],
+  [
+    'only the introduction',
+    makeChannel({ customType: 'Listing', listing }, [introduction], new Date()),
+    90_000,
+  ],
+])('a first message counts as a contact: %s', (_name, channel, price) => {
+  const user = { id: 'buyer', email: 'ann@demo.example' };
+  const contact = StreamChatTracking.trackFirstMessage(channel, user, (key) => key);
+  expect(contact).toMatchObject({ event: 'Chat_Listing', adv_id: 'l1', adv_price: price, user_id: 'buyer' });
+});
+
+test.each([
+  ['a conversation that goes on', makeChannel({ customType: 'Listing', listing }, [], new Date())],
+  ['one with the marketplace', makeChannel({ customType: 'Official' })],
+])('no contact: %s', (_name, channel) => {
+  expect(StreamChatTracking.trackFirstMessage(channel, { id: 'buyer', email: '' }, (key) => key)).toBeNull();
+});
+
+test.each([
+  [undefined, 'blocked'],
+  [0, 'blocked'],
+  ['1073741824', 'pending'],
+  [1073741825, 'blocked'],
+])('a file of %s bytes is %s', async (file_size, expected) => {
+  const { prepare } = customPreUploadMiddleware({ attachmentManager: {} } as never).handlers;
+  let state: unknown;
+  const next = async (passedOn: unknown) => {
+    state = passedOn;
+  };
+  // The kit's own record of a step, of which the check reads these members.
+  await prepare?.({ state: { attachment: { file_size, localMetadata: {} } }, next } as never);
+  expect(state).toMatchObject({ attachment: { localMetadata: { uploadState: expected } } });
+});
