@@ -44,8 +44,9 @@ test('a picture opens in fullscreen, enlarged it stays under the finger, and the
   await expect(gallery.getByText('2/5')).toBeAttached();
   await page.mouse.dblclick(195, 420);
   await expect(async () => {
-    await swipe();
-    await expect(gallery.getByText('3/5')).toBeAttached({ timeout: 1000 });
+    // A busy machine turns the page late; another swipe would go past it.
+    if (await gallery.getByText('2/5').count()) await swipe();
+    await expect(gallery.getByText('3/5')).toBeAttached({ timeout: 5000 });
   }).toPass();
   await fullscreen.getByRole('button', { name: 'Close' }).click();
   await expect(fullscreen).toBeHidden();

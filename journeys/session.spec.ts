@@ -71,8 +71,10 @@ test('who is on an own page when the session ends can sign in again and is back 
   await app.control({
     person: { email: 'buyer@demo.example', accessTokens: 'refuse', refreshTokens: 'forget' },
   });
-  await page.getByText('My Adverts').click();
-  await expect(page.getByText('Welcome!')).toBeVisible();
+  // What the app asks for by itself may have told it already.
+  const welcome = page.getByText('Welcome!');
+  await page.getByText('My Adverts').or(welcome).first().click();
+  await expect(welcome).toBeVisible();
 
   await page.getByRole('button', { name: 'Login' }).click();
   await signIn(page, 'buyer@demo.example');

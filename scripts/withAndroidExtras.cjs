@@ -5,6 +5,7 @@ const {
   withAndroidManifest,
   withAndroidStyles,
   withDangerousMod,
+  withMainApplication,
 } = require('expo/config-plugins');
 
 const schemes = ['https', 'tel', 'sms', 'mailto', 'market'];
@@ -67,8 +68,20 @@ const withNotificationIconName = (config) =>
     },
   ]);
 
+const leaveIdentityCheckAlone = `super.onCreate()
+    val processes = (getSystemService(ACTIVITY_SERVICE) as android.app.ActivityManager).runningAppProcesses.orEmpty()
+    if (processes.any { it.pid == android.os.Process.myPid() && it.processName.endsWith(":onfido_process") }) return`;
+
+/** The identity check runs in a process of its own, which starts the application again: Firebase would crash there. */
+const withIdentityCheckApart = (config) =>
+  withMainApplication(config, ({ modResults, ...others }) => {
+    if (!modResults.contents.includes('super.onCreate()')) throw new Error('The application has no onCreate');
+    modResults.contents = modResults.contents.replace('super.onCreate()', leaveIdentityCheckAlone);
+    return { ...others, modResults };
+  });
+
 module.exports = (config) =>
-  [withQueries, withOptionalParts, withAccentColor, withNotificationIconName].reduce(
+  [withQueries, withOptionalParts, withAccentColor, withNotificationIconName, withIdentityCheckApart].reduce(
     (changed, change) => change(changed),
     config,
   );

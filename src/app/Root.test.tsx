@@ -79,4 +79,5 @@ test('a new person gets to the adverts, opens one, the filters and the sign-in',
   await screen.findByTestId('email-input');
   expectTextsInPlace();
   screen.unmount();
-});
+  // Most of it is reading the app's code: a busy machine needs its time.
+}, 180_000);

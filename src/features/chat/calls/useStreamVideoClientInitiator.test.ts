@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { CallAccess } from '@/platform/Call';
 import { calls } from '@/platform/calls';
 import { setPersonId } from '@/services/session/person';
@@ -55,13 +55,11 @@ test('the next person connects once the last one is gone', async () => {
   setPersonId('ann');
   answerAs('ann');
   const { result } = use();
-  await settle();
-  expect(result.current?.userId).toBe('ann');
+  await waitFor(() => expect(result.current?.userId).toBe('ann'));
   answerAs('ben');
   act(() => setPersonId('ben'));
   expect(result.current).toBeUndefined();
-  await settle();
-  expect(result.current?.userId).toBe('ben');
+  await waitFor(() => expect(result.current?.userId).toBe('ben'));
   expect(events).toEqual(['ann connects', 'ann is gone', 'ben connects']);
 });
 
@@ -80,7 +78,7 @@ test('a client stays when calls are switched off; without them there is none', a
   await settle();
   expect(events).toEqual([]);
   rerender({ enabled: true });
-  await settle();
+  await waitFor(() => expect(result.current?.userId).toBe('ann'));
   rerender({ enabled: false });
   await settle();
   expect(result.current?.userId).toBe('ann');
