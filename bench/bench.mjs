@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 import { run } from '../scripts/steps.mjs';
-import { executedKilobytes, firstText } from './figures.mjs';
+import { componentsDrawn, executedKilobytes, firstText } from './figures.mjs';
 import { walk } from './walk.mjs';
 
 const rounds = 7;
@@ -69,11 +69,14 @@ try {
   report('  of it work of the page', 'ms', middleOf(times.app, 'work'), middleOf(times.empty, 'work'));
   const { filter, details, scroll, pictures } = await walk(app.address, 4);
   report('New filter to new cards, without the network', 'ms', filter.time);
+  report('  of it from the answer to its cards', 'ms', filter.answerToCards);
   report('Searches sent for it', '', filter.searches);
   report("A card's press to its page with the card's data", 'ms', details);
   report('Scrolling 200 cards: longest stretch of work', 'ms', Math.max(...scroll));
   report('  stretches over 50 ms', '', scroll.filter((one) => one > 50).length);
   report('Pixels of a picture for one of the screen', '', pictures);
+  const drawn = [await componentsDrawn(app.address, cards), await componentsDrawn(empty.address, ['Hello'])];
+  report('Components drawn before the first cards', '', ...drawn);
   const code = [
     await executedKilobytes(app.address, cards),
     await executedKilobytes(empty.address, ['Hello']),

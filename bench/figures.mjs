@@ -17,11 +17,17 @@ export const openPage = async (slowdown) => {
     globalThis.seen = [];
     addEventListener('click', ({ timeStamp }) => Object.assign(globalThis, { pressed: timeStamp }), true);
     new MutationObserver((changes) => {
-      const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
-      const drawn = added.filter((node) => document.getElementById('root')?.contains(node));
+      // A list that uses its cards again changes their text in place.
+      const changed = changes.flatMap(({ type, target, addedNodes }) =>
+        type === 'characterData' ? [target] : [...addedNodes],
+      );
+      const drawn = changed.filter((node) => document.getElementById('root')?.contains(node));
       const text = drawn.map((node) => node.textContent).join('\n');
-      requestAnimationFrame(() => setTimeout(() => globalThis.seen.push({ text, time: performance.now() })));
-    }).observe(document, { childList: true, subtree: true });
+      const { components } = globalThis;
+      requestAnimationFrame(() =>
+        setTimeout(() => globalThis.seen.push({ text, components, time: performance.now() })),
+      );
+    }).observe(document, { childList: true, characterData: true, subtree: true });
   });
   return page;
 };
@@ -29,7 +35,7 @@ export const openPage = async (slowdown) => {
 const waitFor = async (page, address, texts) => {
   await page.goto(address);
   const shown = await page.waitForFunction(
-    (wanted) => globalThis.seen.find(({ text }) => wanted.some((one) => text.includes(one)))?.time,
+    (wanted) => globalThis.seen.find(({ text }) => wanted.some((one) => text.includes(one))),
     texts,
     { timeout: 60_000 },
   );
@@ -44,10 +50,39 @@ export const firstText = async (address, texts) => {
   const page = await openPage(4);
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const time = await waitFor(page, address, texts);
+  const { time } = await waitFor(page, address, texts);
   const { metrics } = await session.send('Performance.getMetrics');
   await page.context().browser().close();
   return { time, work: metrics.find(({ name }) => name === 'TaskDuration').value * 1000 };
+};
+
+/** How many components React has drawn, or drawn again, when one of the texts is shown. */
+export const componentsDrawn = async (address, texts) => {
+  const page = await openPage(1);
+  await page.addInitScript(() => {
+    const componentTags = [0, 1, 11, 14, 15];
+    const PERFORMED_WORK = 1;
+    globalThis.components = 0;
+    const count = (fiber, before) => {
+      if (componentTags.includes(fiber.tag) && (!before || fiber.flags & PERFORMED_WORK)) {
+        globalThis.components += 1;
+      }
+      if (before && fiber.child === before.child) return;
+      for (let child = fiber.child; child; child = child.sibling) count(child, before && child.alternate);
+    };
+    // React tells its developer tools of every drawing.
+    globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+      supportsFiber: true,
+      inject: () => 1,
+      checkDCE: () => {},
+      onCommitFiberUnmount: () => {},
+      onPostCommitFiberRoot: () => {},
+      onCommitFiberRoot: (_id, { current }) => count(current, current.alternate),
+    };
+  });
+  const { components } = await waitFor(page, address, texts);
+  await page.context().browser().close();
+  return components;
 };
 
 /** Source text of all functions and branches that ran by then. */

@@ -30,7 +30,15 @@ const chooseFilter = async (page, chip) => {
   const answer = await searches[0].response();
   const time = await sincePress(page, titlesIn(await answer.json()));
   const { requestStart, responseEnd } = searches[0].timing();
-  return { time: time - (responseEnd - requestStart), searches: searches.length };
+  const answered = await page.evaluate(() => {
+    const requests = performance.getEntriesByType('resource').filter(({ name }) => /graphql/.test(name));
+    return requests.find(({ startTime }) => startTime > globalThis.pressed).responseEnd - globalThis.pressed;
+  });
+  return {
+    time: time - (responseEnd - requestStart),
+    answerToCards: time - answered,
+    searches: searches.length,
+  };
 };
 
 /** Scrolls through all cards as fast as a thumb does; milliseconds of the processor for each stretch of work. */
@@ -98,7 +106,7 @@ export const walk = async (address, slowdown) => {
   await page.goto(address);
   await page.getByRole('link').first().waitFor();
   const pictures = await pictureScale(page);
-  const filter = await chooseFilter(page, 'Dogs');
+  const filter = await chooseFilter(page, 'Cats');
   const details = await openDetails(page, address);
   await openManyCards(page);
   const scroll = await scrollThrough(page);

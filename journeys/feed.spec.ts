@@ -68,8 +68,11 @@ test('the next page begins at its top, and the way back needs no request', async
   await app.open();
   for (const name of ['Page 2', 'Page 1']) {
     const button = page.getByRole('button', { name, exact: true });
-    await button.click();
-    await expect(button).toHaveAttribute('aria-selected', 'true');
+    // A leap to the end measures the last cards only then, which moves the buttons a little.
+    await expect(async () => {
+      await button.click();
+      await expect(button).toHaveAttribute('aria-selected', 'true', { timeout: 2000 });
+    }).toPass();
     await expect(page.getByText('Boosted adverts')).toBeInViewport();
   }
   expect(await searches(app)).toHaveLength(2);

@@ -11,6 +11,16 @@ const mockFlags = defaultFlags('brindlewick');
 
 // Journeys play in a browser. Here the app runs as the phone has it: its own files, React Native's own views.
 
+// Nothing is laid out here, and a list of cards without a height would draw them all.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(650),
+    measureFirstChildLayout: box(0),
+    measureItemLayout: box(500),
+  };
+});
 jest.mock('@/platform/VideoSurface', () => ({ VideoSurface: 'VideoSurface' }));
 jest.mock('@/platform/flagClient', () => ({
   createFlagClient: () => ({

@@ -1,5 +1,6 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { askUnansweredAgain } from '@/features/listings/searchAnswers';
 import { getApolloClient } from '@/services/graphql/apolloClient';
+import { isConnectionLost } from '@/services/network/isConnectionLost';
 import { onReturn } from '@/services/network/onReturn';
 import { getPerson } from '@/services/session/person';
 import { restoreSession } from '@/services/session/restoreSession';
@@ -8,7 +9,7 @@ import { restoreSession } from '@/services/session/restoreSession';
 const reloadUnanswered = () => {
   for (const query of getApolloClient()?.getObservableQueries() ?? []) {
     const { error } = query.getCurrentResult();
-    if (error && !CombinedGraphQLErrors.is(error)) query.refetch().catch(() => undefined);
+    if (isConnectionLost(error)) query.refetch().catch(() => undefined);
   }
 };
 
@@ -18,5 +19,7 @@ export const tryAgainOnReturn = () =>
     const { id } = getPerson();
     await restoreSession({ isShown: false });
     // For whoever has just been signed in all pages load anew.
-    if (getPerson().id === id) reloadUnanswered();
+    if (getPerson().id !== id) return;
+    reloadUnanswered();
+    askUnansweredAgain();
   });

@@ -13,13 +13,15 @@ type Props = Pick<NativeStackHeaderProps, 'options'> & {
 export const TitleHeader = ({ options, isBare = false }: Props) => {
   const { top } = useSafeAreaInsets();
   const { title, headerLeft, headerRight } = options;
+  // Equal sides keep a title in the middle; without one, a long button needs the room.
+  const side = title ? 'min-w-[64px]' : '';
   return (
     <View
       className={twMerge('bg-surface-primary pb-100', !isBare && 'border-b border-border-secondary')}
       style={{ paddingTop: top }}
     >
       <View className="h-[44px] flex-row items-center gap-200 px-250">
-        <View className="min-w-[64px] items-start">{headerLeft?.({})}</View>
+        <View className={twMerge('items-start', side)}>{headerLeft?.({})}</View>
         {title ? (
           <TextH3PalmMedium role="heading" numberOfLines={1} className="flex-1 text-center">
             {title}
@@ -27,7 +29,7 @@ export const TitleHeader = ({ options, isBare = false }: Props) => {
         ) : (
           <View className="flex-1" />
         )}
-        <View className="min-w-[64px] items-end">{headerRight?.({})}</View>
+        <View className={twMerge('items-end', side)}>{headerRight?.({})}</View>
       </View>
     </View>
   );

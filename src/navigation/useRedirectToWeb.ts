@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { useLoaderOverlay } from '@/mobile-ui-library/loader/useLoaderOverlay';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
@@ -8,7 +9,7 @@ import { logger } from '@/services/logger/logger';
 import { inTime } from '@/services/network/inTime';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
 import { routing } from '@/sites';
-import { useGenerateRedirectTokenMutation } from './navigation.generated';
+import { GenerateRedirectTokenDocument } from './navigation.generated';
 import { openRouteOnWeb } from './openRouteOnWeb';
 
 const OVERLAY_DELAY = 200;
@@ -21,13 +22,14 @@ type Options = { redirectUrl: string; name: string };
 /** Opens a page of the site in the browser, with the user signed in there too. The action never fails. */
 export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
   const isRunning = useRef(false);
-  const [generateToken] = useGenerateRedirectTokenMutation();
+  // Every heart can lead to the sign-in and from there to the site: a mutation hook would weigh on each card.
+  const client = useApolloClient();
   const { showOverlay, hideOverlay } = useLoaderOverlay();
   const { errorNotification, graphqlErrorNotification } = useNotification();
 
   const open = async () => {
-    const { data, error } = await inTime(generateToken({ variables: { redirectUrl } }));
-    if (error) throw error;
+    const request = { mutation: GenerateRedirectTokenDocument, variables: { redirectUrl } };
+    const { data } = await inTime(client.mutate(request));
     const token = data?.generateRedirectToken?.token;
     if (!token) throw new Error('No token returned');
     await openRouteOnWeb(routing.redirect({ token }), `RedirectToWebError-${name}`);

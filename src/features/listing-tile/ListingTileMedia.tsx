@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import type { ListingRecord } from './ListingRecord';
+import { getListingIdentifier, type ListingRecord } from './ListingRecord';
 import { ListingTileBadges } from './ListingTileBadges';
 import { ListingTileImage } from './ListingTileImage';
 import { ListingTileMediaCounter } from './ListingTileMediaCounter';
@@ -68,7 +68,7 @@ export const ListingTileMedia = ({
   return (
     <View className="aspect-4/3 overflow-hidden rounded-[8px] bg-surface-secondary">
       {hasGallery ? (
-        <Gallery {...props} />
+        <Gallery key={getListingIdentifier(listing)} {...props} />
       ) : (
         <>
           <ListingTileImage image={listing.profileImage} onPress={onPress} />

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { watchAnswers } from '@/services/graphql/answers';
-import { getPerson, onPersonChange } from '@/services/session/person';
+import { makePersonStore } from '@/services/session/makePersonStore';
 import { getListingIdentifier } from './ListingRecord';
 
 type ListingId = Parameters<typeof getListingIdentifier>[0];
@@ -13,29 +13,8 @@ type Heart = {
 };
 
 const noHeart: Heart = { isFavorite: false, isChanging: false, press: 0 };
-const listeners = new Set<() => void>();
+const store = makePersonStore<Heart>();
 let presses = 0;
-let record: { personId?: string; hearts: Map<string, Heart> } = { hearts: new Map() };
-
-/** Of the person who uses the app now: nobody sees, or changes, the hearts of another. */
-const currentHearts = () => {
-  const { id } = getPerson();
-  if (record.personId !== id) record = { personId: id, hearts: new Map() };
-  return record.hearts;
-};
-
-const tell = () => {
-  for (const listener of [...listeners]) listener();
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  const endPerson = onPersonChange(listener);
-  return () => {
-    listeners.delete(listener);
-    endPerson();
-  };
-};
 
 const findListings = (data: unknown, keep: (listing: ListingId & { isFavorite?: unknown }) => void) => {
   if (typeof data !== 'object' || !data) return;
@@ -46,7 +25,7 @@ const findListings = (data: unknown, keep: (listing: ListingId & { isFavorite?: 
 /** Learns from every answer of the API which listings are favourites. */
 export const followHearts = () =>
   watchAnswers(() => {
-    const hearts = currentHearts();
+    const hearts = store.current();
     const lastPress = presses;
     return (data) => {
       findListings(data, (listing) => {
@@ -57,23 +36,24 @@ export const followHearts = () =>
         const isFavorite = listing.isFavorite === true;
         if (known.isFavorite !== isFavorite) hearts.set(id, { ...known, isFavorite });
       });
-      tell();
+      store.tell();
     };
   });
 
-export const getHeart = (listing: ListingId) => currentHearts().get(getListingIdentifier(listing)) ?? noHeart;
+export const getHeart = (listing: ListingId) => store.current().get(getListingIdentifier(listing)) ?? noHeart;
 
 /** Whether a listing is a favourite: the same on its cards and its page. */
-export const useHeart = (listing: ListingId) => useSyncExternalStore(subscribe, () => getHeart(listing));
+export const useHeart = (listing: ListingId) =>
+  useSyncExternalStore(store.subscribe, () => getHeart(listing));
 
 /** Shows the change once the server has taken it: a heart must not be lost without a word. Rejects as `send` does. */
 export const changeHeart = async (listing: ListingId, isFavorite: boolean, send: () => Promise<unknown>) => {
-  const hearts = currentHearts();
+  const hearts = store.current();
   const id = getListingIdentifier(listing);
   const before = getHeart(listing);
   const keep = (heart: Partial<Heart>) => {
     hearts.set(id, { ...before, ...heart });
-    tell();
+    store.tell();
   };
   keep({ isChanging: true });
   try {

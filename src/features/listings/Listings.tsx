@@ -4,7 +4,6 @@ import { categoriesInfo, marketplace } from '@/sites';
 import { LaunchWork } from './LaunchWork';
 import { Listings as Results } from './results/Listings';
 import { useListingsSearch } from './search/useListingsSearch';
-import { useSignInChanges } from './useSignInChanges';
 
 const Search = () => {
   const search = useListingsSearch({
@@ -17,14 +16,9 @@ const Search = () => {
 };
 
 /** The first screen of the app. */
-export const Listings = () => {
-  const signInChanges = useSignInChanges();
-
-  // Signing in or out empties the cache, and every heart belongs to somebody.
-  return (
-    <>
-      <LaunchWork />
-      <Search key={signInChanges} />
-    </>
-  );
-};
+export const Listings = () => (
+  <>
+    <LaunchWork />
+    <Search />
+  </>
+);

@@ -36,7 +36,7 @@ const PriceFooter = ({ goBack, handleSubmit, disabledSubmit, loading, translatio
       <Button
         size="large"
         variant="ghost-primary"
-        className="flex-1"
+        className="flex-1 px-100"
         testID="chat-negotiation-back-button"
         onPress={goBack}
       >
@@ -45,7 +45,7 @@ const PriceFooter = ({ goBack, handleSubmit, disabledSubmit, loading, translatio
       <Button
         size="large"
         variant="payments"
-        className="flex-[2]"
+        className="flex-[3] px-200"
         testID="chat-negotiation-confirm-price-button"
         icon={(props) => <CurrencyButtonIcon {...props} />}
         disabled={disabledSubmit}

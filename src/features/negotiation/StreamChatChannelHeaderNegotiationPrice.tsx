@@ -28,7 +28,7 @@ export const StreamChatChannelHeaderNegotiationPrice = ({ channel }: { channel: 
   }
   return (
     // Without room the deposit moves below: an amount is never cut.
-    <View className="flex-row flex-wrap items-baseline gap-x-100">
+    <View className="shrink flex-row flex-wrap items-baseline gap-x-100">
       <TextH6SemiBold className="text-green-500">{currentPrice}</TextH6SemiBold>
       {previousPrice && isNegotiationEnabled && (
         <TextPCaption className="text-content-secondary line-through">{previousPrice}</TextPCaption>

@@ -22,6 +22,8 @@ export const BaseImage = ({ source, isPlaceholder, isVideoThumbnail, style, clas
         <Image
           transition={200}
           accessibilityLabel=""
+          // A list uses its cards again: the last listing's picture must not stand on the next one.
+          recyclingKey={uri}
           {...props}
           {...imageProps}
           style={StyleSheet.absoluteFill}

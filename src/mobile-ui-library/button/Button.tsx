@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type PressableProps, View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { Spinner } from '../loader/Spinner';
 import { TouchableOpacity } from '../TouchableOpacity';
+import { joinClasses } from '../theme/joinClasses';
 import { type ButtonSize, type ButtonVariant, SIZE_CLASS, VARIANT_CLASS } from './buttonClasses';
 import { type IconRenderProps, useButtonStyling } from './useButtonStyling';
 
@@ -48,13 +48,12 @@ export const Button = ({
       disabled={isDisabled}
       // A function keeps the touchable from dimming: pressed buttons have colours of their own.
       style={typeof style === 'function' ? style : () => style}
-      className={twMerge(
+      className={joinClasses(
         'flex-row items-center justify-center border-2',
         classes.rest,
         !isDisabled && classes.pressed,
-        sizes.box,
+        iconOnly ? sizes.iconOnly : sizes.box,
         isDisabled && classes.disabled,
-        iconOnly && sizes.iconOnly,
         className,
       )}
     >
@@ -69,13 +68,16 @@ export const Button = ({
             {icon != null && (
               // The icon is taller than the label; the margin keeps all buttons of a size equally high.
               <View
-                className={twMerge('-my-[2px] items-center justify-center overflow-hidden', sizes.iconBox)}
+                className={joinClasses(
+                  '-my-[2px] items-center justify-center overflow-hidden',
+                  sizes.iconBox,
+                )}
               >
                 {draw(icon, iconProps)}
               </View>
             )}
             {children != null && (
-              <TextComponent className={twMerge('shrink text-center', textClass)}>
+              <TextComponent className={joinClasses('shrink text-center', textClass)}>
                 {draw(children, iconProps)}
               </TextComponent>
             )}

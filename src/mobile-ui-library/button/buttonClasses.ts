@@ -87,21 +87,21 @@ export const SIZE_CLASS: Record<ButtonSize, { box: string; iconBox: string; icon
   small: {
     box: 'py-100 px-250 rounded-[17px] min-h-[34px] gap-200',
     iconBox: 'w-[24px] h-[24px]',
-    iconOnly: 'w-[34px] h-[34px] p-0 min-h-0',
+    iconOnly: 'w-[34px] h-[34px] rounded-[17px]',
   },
   medium: {
     box: 'py-200 px-300 rounded-[20px] min-h-[40px] gap-200',
     iconBox: 'w-[24px] h-[24px]',
-    iconOnly: 'w-[40px] h-[40px] p-0 min-h-0',
+    iconOnly: 'w-[40px] h-[40px] rounded-[20px]',
   },
   large: {
     box: 'py-250 px-300 rounded-[24px] min-h-[48px] gap-250',
     iconBox: 'w-[24px] h-[24px]',
-    iconOnly: 'w-[48px] h-[48px] p-0 min-h-0',
+    iconOnly: 'w-[48px] h-[48px] rounded-[24px]',
   },
   xLarge: {
     box: 'py-250 px-400 rounded-[32px] min-h-[64px] gap-300',
     iconBox: 'w-[40px] h-[40px]',
-    iconOnly: 'w-[64px] h-[64px] p-0 min-h-0',
+    iconOnly: 'w-[64px] h-[64px] rounded-[32px]',
   },
 };

@@ -1,6 +1,6 @@
-import { twMerge } from 'tailwind-merge';
 import { TextH3PalmMedium } from '../text/TextH3PalmMedium';
 import { TextH6SemiBold } from '../text/TextH6SemiBold';
+import { joinClasses } from '../theme/joinClasses';
 import { colorOfClass } from '../theme/theme';
 import {
   type ButtonSize,
@@ -17,7 +17,7 @@ export type IconRenderProps = { color: string | undefined; size: number; isPress
 /** How a button's label and icon look in each of its states. */
 export const useButtonStyling = ({ variant, size, isDisabled }: Options) => {
   const getTextClass = ({ pressed }: { pressed: boolean }) =>
-    twMerge(
+    joinClasses(
       VARIANT_CLASS[variant].text,
       pressed && !isDisabled && PRESSED_TEXT_CLASS[variant],
       isDisabled && 'text-content-tertiary',

@@ -7,14 +7,14 @@ export type ImageSource = { uri?: string | null; fallback?: string };
 export const useImageSource = (source?: ImageSource) => {
   const uri = source?.uri ?? '';
   const fallback = source?.fallback || getJpgFallbackUrl(uri);
-  const [isLoading, setIsLoading] = useState(true);
+  const [loadedUri, setLoadedUri] = useState<string>();
   const [failedUri, setFailedUri] = useState<string>();
   return {
     uri,
-    isLoading,
+    isLoading: loadedUri !== uri,
     imageProps: {
       source: { uri: failedUri === uri ? fallback : uri },
-      onLoad: () => setIsLoading(false),
+      onLoad: () => setLoadedUri(uri),
       onError: () => setFailedUri(uri),
     },
   };

@@ -1,5 +1,5 @@
 import { Platform, Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
-import { twMerge } from 'tailwind-merge';
+import { joinClasses } from '../theme/joinClasses';
 
 const fontClass = {
   'h1-palm-extra': 'font-display-h1-palm',
@@ -24,6 +24,6 @@ export const Text = ({ variant, className, ...props }: TextProps) => (
     // Browsers let Tab reach a text link only when told so.
     {...(Platform.OS === 'web' && props.role === 'link' && { tabIndex: 0 })}
     {...props}
-    className={twMerge('text-content-primary', variant && fontClass[variant], className)}
+    className={joinClasses('text-content-primary', variant && fontClass[variant], className)}
   />
 );

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { surveys } from '@/platform/surveys';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 
 /** Tells the in-app surveys who answers them. */
 export const SurvicateUserContextUpdater = () => {
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const userId = user?.id;
   const userEmail = user?.contactDetails?.email;
 

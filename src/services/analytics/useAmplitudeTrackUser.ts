@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { useUser } from '@/services/user/useUser';
+import { useContext, useEffect } from 'react';
+import { UserStateContext } from '@/services/user/userContexts';
 import { MyIdVerificationStatus } from '@/shared-common/schema.generated';
 import { amplitude } from './amplitude';
 import { useGetMyIdVerificationQuery, useGetUserPropertiesQuery } from './analytics.generated';
@@ -7,7 +7,7 @@ import { AmplitudeUserProperties } from './userProperties';
 
 /** Keeps the user's verification and rank known to the analytics service. */
 export const useAmplitudeTrackUser = () => {
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const userId = user?.id;
   const verification = useGetMyIdVerificationQuery({ skip: !userId });
   const properties = useGetUserPropertiesQuery({ skip: !userId });

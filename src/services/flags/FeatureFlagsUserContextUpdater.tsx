@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
-import { useUser } from '@/services/user/useUser';
+import { useContext, useEffect } from 'react';
+import { UserStateContext } from '@/services/user/userContexts';
 import { UnleashFeatureStorage } from './UnleashFeatureStorage';
 
 /** Keeps the flags those of the current user. */
 export const FeatureFlagsUserContextUpdater = () => {
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const userId = user?.id;
   const userEmail = user?.contactDetails?.email ?? undefined;
   const userType = user?.generalInformations?.userType?.type ?? undefined;

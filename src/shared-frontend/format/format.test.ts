@@ -32,6 +32,20 @@ test.each([
   expect(written).toBe(expected);
 });
 
+test.each([
+  ['en', 'GBP'],
+  ['en-US', 'USD'],
+  ['nl', 'EUR'],
+  ['it', 'EUR'],
+  ['es', 'EUR'],
+  ['sv', 'SEK'],
+])('whole prices in %s look as the system writes them', (locale, currency) => {
+  const system = getFormatter(locale, currency, { minimumFractionDigits: 0, maximumFractionDigits: 0 });
+  for (const amount of [0, 7.5, 999, 999.5, 1250, 45000, 1234567, -5]) {
+    expect(wholePriceFormatter(locale, { amount }, currency)).toBe(system.format(amount));
+  }
+});
+
 test('a price splits into sign and number, a minus staying with the number', () => {
   expect(priceFormatterParts('en', { amount: 1007.89 }, 'GBP')).toEqual({
     full: '£1,007.89',

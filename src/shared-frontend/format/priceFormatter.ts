@@ -33,11 +33,34 @@ export const priceFormatter = (
   digits?: Digits,
 ) => getFormatter(locale, price?.currency || fallbackCurrency, digits).format(price?.amount ?? 0);
 
+type WholePrice = { around: (number: string) => string; separator: string; digitsToGroup: number };
+
+/** The sites' languages with their currencies: cards needn't wait for the system's formatter. */
+const wholePrices: Record<string, WholePrice | undefined> = {
+  'en GBP': { around: (number) => `£${number}`, separator: ',', digitsToGroup: 4 },
+  'en-US USD': { around: (number) => `$${number}`, separator: ',', digitsToGroup: 4 },
+  'nl EUR': { around: (number) => `€\u00a0${number}`, separator: '.', digitsToGroup: 4 },
+  'it EUR': { around: (number) => `${number}\u00a0€`, separator: '.', digitsToGroup: 5 },
+  'es EUR': { around: (number) => `${number}\u00a0€`, separator: '.', digitsToGroup: 5 },
+  'sv SEK': { around: (number) => `${number}\u00a0kr`, separator: '\u00a0', digitsToGroup: 4 },
+};
+
 export const wholePriceFormatter = (
   locale: string,
   price: Price | null | undefined,
   fallbackCurrency: string,
-) => priceFormatter(locale, price, fallbackCurrency, { minimumFractionDigits: 0, maximumFractionDigits: 0 });
+) => {
+  const known = wholePrices[`${locale} ${price?.currency || fallbackCurrency}`];
+  const amount = price?.amount ?? 0;
+  if (!known || amount < 0) {
+    const whole = { minimumFractionDigits: 0, maximumFractionDigits: 0 };
+    return priceFormatter(locale, price, fallbackCurrency, whole);
+  }
+  const digits = String(Math.round(amount));
+  return known.around(
+    digits.length < known.digitsToGroup ? digits : digits.replace(/\B(?=(\d{3})+$)/g, known.separator),
+  );
+};
 
 /** The currency's sign apart from the number, for places that set them in different type. */
 export const priceFormatterParts = (

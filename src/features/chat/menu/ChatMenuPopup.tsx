@@ -40,6 +40,12 @@ export const ChatMenuPopup = ({ visible, onToggle, children }: Props) => (
   >
     <View testID="chat-menu-modal-id" className="flex-1">
       <Pressable
+        role="button"
+        aria-label={t('common:close')}
+        className="absolute inset-0"
+        onPress={onToggle}
+      />
+      <Pressable
         accessible={false}
         role="menu"
         className="absolute top-[55px] left-300 min-w-[260px] rounded-[8px] border border-border-secondary bg-surface-primary py-100"

@@ -80,6 +80,8 @@ export const useConversationStart = ({
       listing && shouldShowBuyerApplicationWizard({ isBuyerApplicationWizardEnabled, listing, marketplace })
         ? ({ channelId }) => {
             logger.logInfo(log.emptyChannel);
+            // Whoever has gone elsewhere isn't called back.
+            if (!navigation.isFocused()) return;
             navigation.navigate(ROOT_ROUTE.BuyerApplicationWizard, {
               screen: BUYER_APPLICATION_WIZARD_ROUTE.BuyerApplicationWizardScreen,
               params: { listing, channelId },

@@ -1,20 +1,11 @@
 import type { ApolloCache } from '@apollo/client';
 import { getTileImageUrl } from '@/features/listing-tile/getTileImageUrl';
-import {
-  type ListingTileFragment,
-  ListingTileFragmentDoc,
-  type PetListingTileFragment,
-  PetListingTileFragmentDoc,
-} from '@/shared-frontend/listings/card.generated';
+import type { ListingTileFragment, PetListingTileFragment } from '@/shared-frontend/listings/card.generated';
 import type { ListingHead } from '../ListingRecord';
+import { listingHeadFragments } from '../listingHeadFragments';
 
 type Kind = 'Listing' | 'PetListing';
 type Records = Record<string, { slug?: string; petSlug?: string } | undefined>;
-
-const fragments = {
-  Listing: { fragment: ListingTileFragmentDoc, fragmentName: 'ListingTile' },
-  PetListing: { fragment: PetListingTileFragmentDoc, fragmentName: 'PetListingTile' },
-};
 
 /** What a card has read of the listing, or nothing when no card showed it. */
 export const readListingHead = (cache: ApolloCache, kind: Kind, slug?: string): ListingHead | undefined => {
@@ -28,7 +19,7 @@ export const readListingHead = (cache: ApolloCache, kind: Kind, slug?: string): 
   if (!id) return undefined;
   const card = cache.readFragment<ListingTileFragment | PetListingTileFragment>({
     id,
-    ...fragments[kind],
+    ...listingHeadFragments[kind],
     returnPartialData: true, // each list has a description of its own length, which isn't needed here
   });
   if (!card?.generalInformation?.title) return undefined;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { PressableProps } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
+import { joinClasses } from '@/mobile-ui-library/theme/joinClasses';
 
 type Props = Pick<PressableProps, 'onLayout'> & {
   label: string;
@@ -17,7 +17,7 @@ export const Chip = ({ label, isSelected = false, isFilled = isSelected, icon, .
   <TouchableOpacity
     role="button"
     aria-selected={isSelected}
-    className={twMerge(
+    className={joinClasses(
       'h-[40px] flex-row items-center gap-200 rounded-[20px] border border-grey-300 bg-white px-300',
       isFilled && 'border-green-500 bg-green-500',
     )}

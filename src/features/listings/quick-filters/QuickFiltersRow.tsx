@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, useWindowDimensions } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { spacing } from '@/mobile-ui-library/theme/spacing';
@@ -22,6 +22,8 @@ export const QuickFiltersRow = ({
 }: QuickFilters) => {
   const { setFilter, resetFilters, staticFilters } = useListingsSearchCriteria();
   const row = useRef<ScrollView>(null);
+  // The others lie beyond the row's edge, and are drawn after the first cards.
+  const shownOptions = useDeferredValue(filterOptions, filterOptions.slice(0, 3));
   const { width: windowWidth } = useWindowDimensions();
 
   /** What was chosen elsewhere may lie beyond the row's edge. */
@@ -66,7 +68,7 @@ export const QuickFiltersRow = ({
           <Chip isFilled label={t('listings:chooseCategory')} onPress={startAnew} />
         )
       )}
-      {filterOptions.map(({ key, value }) => {
+      {shownOptions.map(({ key, value }) => {
         const isSelected = value === filterValue;
         return (
           <Chip

@@ -1,6 +1,9 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
-import { type FlatList, View } from 'react-native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { type PropsWithChildren, useDeferredValue, useRef } from 'react';
+import { View } from 'react-native';
+import { keepListingHead } from '@/features/listing-details/keepListingHead';
 import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
 import { LiveRegion } from '@/mobile-ui-library/LiveRegion';
@@ -22,6 +25,10 @@ import { ListingCardSkeleton } from './ListingCardSkeleton';
 import { ListingsList } from './ListingsList';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
 import { makeResultRows, type ResultRow } from './resultRows';
+import { useShownWithCards } from './useShownWithCards';
+
+/** What stands far below is drawn when the first cards are on the screen. */
+const AfterFirstCards = ({ children }: PropsWithChildren) => useDeferredValue(true, false) && children;
 
 /** One page of results, under all that changes the search. */
 export const Listings = ({
@@ -37,20 +44,24 @@ export const Listings = ({
   listingsVideoAutoplayConfig,
 }: ReturnType<typeof useListingsSearch>) => {
   const navigation = useNavigation();
-  const list = useRef<FlatList<ResultRow>>(null);
+  const { cache } = useApolloClient();
+  const list = useRef<FlashListRef<ResultRow>>(null);
   const { filters, sort, page, setPage } = useListingsSearchCriteria();
   const { saveSearch, saveSearchModal } = useSaveSearch();
   const { activeFiltersCount, filteredText } = useListingsMetadata({ filters, totalItems, loading, error });
   const results = { boostedListings, listings, totalItems, experiments };
   useListingsTracking({ filters, sort, page, loading, error, ...results });
   const rows = makeResultRows(boostedListings, listings);
+  const isListShown = useShownWithCards(loading);
 
-  const open = (listing: ListingRecord) =>
+  const open = (listing: ListingRecord) => {
+    keepListingHead(cache, listing);
     listingNavigate({
       listing,
       navigateFunction: navigation.navigate,
       options: { keyword: filters.keyword },
     });
+  };
 
   const changePage = (next: number) => {
     setPage(next);
@@ -60,53 +71,57 @@ export const Listings = ({
   return (
     <View className="flex-1 bg-surface-background">
       <ListingsHeader appliedFiltersCount={activeFiltersCount} />
-      <View className="flex-1">
-        <ListingsList
-          ref={list}
-          rows={rows}
-          listingsVideoAutoplayConfig={listingsVideoAutoplayConfig}
-          onPress={open}
-          header={
-            <>
-              <ListingsQuickFilters />
-              <View className="px-300 pt-250">
-                {/* Who can't see the cards change hears what was found. */}
-                <LiveRegion>
-                  <TextH5Regular className="text-content-secondary">{filteredText}</TextH5Regular>
-                </LiveRegion>
-                <ListingsListFeedTitle
-                  type={boostedListings.length ? ListingsFeedsType.Boosted : ListingsFeedsType.All}
+      {isListShown && (
+        <View className="flex-1">
+          <ListingsList
+            ref={list}
+            rows={rows}
+            listingsVideoAutoplayConfig={listingsVideoAutoplayConfig}
+            onPress={open}
+            header={
+              <>
+                <ListingsQuickFilters />
+                <View className="px-300 pt-250">
+                  {/* Who can't see the cards change hears what was found. */}
+                  <LiveRegion>
+                    <TextH5Regular className="text-content-secondary">{filteredText}</TextH5Regular>
+                  </LiveRegion>
+                  <ListingsListFeedTitle
+                    type={boostedListings.length ? ListingsFeedsType.Boosted : ListingsFeedsType.All}
+                  />
+                </View>
+              </>
+            }
+            footer={
+              // Of a page that failed only the way back is known.
+              <AfterFirstCards>
+                <Pagination page={page} totalPages={error ? page : totalPages} onPageChange={changePage} />
+              </AfterFirstCards>
+            }
+            empty={
+              loading ? (
+                <View className="px-300">
+                  <ListingCardSkeleton />
+                </View>
+              ) : (
+                <ListingsEmptyComponent
+                  loading={loading}
+                  error={error}
+                  refreshing={refetching}
+                  onRefresh={refetch}
+                  onSaveSearchPress={saveSearch}
                 />
-              </View>
-            </>
-          }
-          footer={
-            // Of a page that failed only the way back is known.
-            <Pagination page={page} totalPages={error ? page : totalPages} onPageChange={changePage} />
-          }
-          empty={
-            loading ? (
-              <View className="px-300">
-                <ListingCardSkeleton />
-              </View>
-            ) : (
-              <ListingsEmptyComponent
-                loading={loading}
-                error={error}
-                refreshing={refetching}
-                onRefresh={refetch}
-                onSaveSearchPress={saveSearch}
-              />
-            )
-          }
-          refreshing={refetching}
-          onRefresh={refetch}
-        />
-        <View pointerEvents="box-none" className="absolute inset-0 z-10">
-          <SaveSearchFab onPress={saveSearch} />
+              )
+            }
+            refreshing={refetching}
+            onRefresh={refetch}
+          />
+          <View pointerEvents="box-none" className="absolute inset-0 z-10">
+            <SaveSearchFab onPress={saveSearch} />
+          </View>
+          {loading && <BusyVeil />}
         </View>
-        {loading && <BusyVeil />}
-      </View>
+      )}
       <SaveSearchModal {...saveSearchModal} />
     </View>
   );

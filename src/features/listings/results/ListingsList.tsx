@@ -1,18 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import { FlatList, View, type ViewToken } from 'react-native';
+import { View } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
 import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
 import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
-import { makeRowLayout } from './makeRowLayout';
 import type { ResultRow } from './resultRows';
 import { useVideoAutoplaySettings } from './useVideoAutoplaySettings';
 
 type Props = {
-  ref: RefObject<FlatList<ResultRow> | null>;
+  ref: RefObject<FlashListRef<ResultRow> | null>;
   rows: ResultRow[];
   /** By listing, which of its videos may play by itself. */
   listingsVideoAutoplayConfig: Record<string, number>;
@@ -25,6 +25,7 @@ type Props = {
 };
 
 const viewability = { itemVisiblePercentThreshold: 50, minimumViewTime: 100, waitForInteraction: false };
+const overrides = { initialDrawBatchSize: 1 };
 
 /** The cards. Only the topmost one in view may play its film. */
 export const ListingsList = ({
@@ -39,9 +40,7 @@ export const ListingsList = ({
   onRefresh,
 }: Props) => {
   const [viewedKey, setViewedKey] = useState<string>();
-  const [layout] = useState(makeRowLayout);
   const isAutoPlayDisabledByDeviceSettings = useVideoAutoplaySettings();
-  const firstId = rows[0]?.listing.id ?? '';
 
   const isFocused = useIsFocused();
   const resultsId = rows.map(({ key }) => key).join();
@@ -56,18 +55,15 @@ export const ListingsList = ({
   }, [ref, resultsId, isFocused]);
 
   return (
-    <FlatList
+    <FlashList
       ref={ref}
       data={rows}
       extraData={viewedKey}
-      // Other results get cards of their own; the header stays, with the chips where they were moved to.
-      keyExtractor={({ key }) => `${firstId} ${key}`}
-      getItemLayout={layout.getItemLayout}
-      renderItem={({ item }) => {
-        const { key, listing, isLastBoosted } = item;
+      keyExtractor={({ key }) => key}
+      renderItem={({ item: { key, listing, isLastBoosted }, extraData }) => {
         const autoplayVideoIndex = listingsVideoAutoplayConfig[getListingIdentifier(listing)];
         return (
-          <View className="px-300 pb-300" onLayout={(event) => layout.keepRow(item, event)}>
+          <View className="px-300 pb-300">
             <ListingTile
               listing={listing}
               source={ListingOstrellSource.All}
@@ -75,7 +71,8 @@ export const ListingsList = ({
               shouldShowPackagePerks
               shouldAutoplayVideo={autoplayVideoIndex !== undefined}
               autoplayVideoIndex={autoplayVideoIndex}
-              isOutOfViewport={key !== viewedKey}
+              // Without a film it makes no difference, and the card needn't be drawn again.
+              isOutOfViewport={!listing.videosCount || key !== extraData}
               isAutoPlayDisabledByDeviceSettings={isAutoPlayDisabledByDeviceSettings}
             />
             {isLastBoosted && (
@@ -86,19 +83,17 @@ export const ListingsList = ({
           </View>
         );
       }}
-      ListHeaderComponent={<View onLayout={layout.keepHeader}>{header}</View>}
+      ListHeaderComponent={header}
       ListFooterComponent={footer}
       ListEmptyComponent={empty}
       refreshControl={<BaseRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      onViewableItemsChanged={({ viewableItems: [first] }: { viewableItems: ViewToken<ResultRow>[] }) => {
+      onViewableItemsChanged={({ viewableItems: [first] }) => {
         if (first) setViewedKey(first.item.key);
       }}
       viewabilityConfig={viewability}
-      windowSize={5}
-      initialNumToRender={3}
-      maxToRenderPerBatch={3}
-      updateCellsBatchingPeriod={100}
-      removeClippedSubviews
+      drawDistance={400}
+      overrideProps={overrides}
+      maintainVisibleContentPosition={{ disabled: true }}
       // The last card can be scrolled clear of the round button.
       contentContainerStyle={{ paddingBottom: 96 }}
     />

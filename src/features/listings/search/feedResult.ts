@@ -1,9 +1,7 @@
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { VideoType } from '@/shared-common/enums/VideoType';
 import { ListingPackage } from '@/shared-common/schema.generated';
-import type { GetListingsFeedsQuery, GetPetListingsFeedsQuery } from '../listings.generated';
-
-type FeedData = Partial<GetListingsFeedsQuery & GetPetListingsFeedsQuery>;
+import type { FeedData } from '../searchAnswers';
 
 /** The results, whichever of the two searches was made. */
 export const getListingsData = (data?: FeedData) =>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useFlagsKnown } from '@/services/flags/useFeatureFlag';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { useSessionRestored } from '@/services/session/useSessionRestored';
@@ -5,9 +6,11 @@ import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariables';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
-import { useGetListingsFeedsQuery, useGetPetListingsFeedsQuery } from '../listings.generated';
-import { SESSION_PATIENCE } from '../useSignInChanges';
+import { askForListings, useSearchAnswer } from '../searchAnswers';
 import { getListingsData, makeListingsVideoAutoplayConfig, withoutEmbeddedVideos } from './feedResult';
+
+/** A search before the restore would be answered for a stranger, with every heart empty. */
+const SESSION_PATIENCE = 10_000;
 
 type Options = {
   marketplace: MarketplaceConfig;
@@ -26,28 +29,23 @@ export const useListingsSearch = ({
   const { filters, sort, page } = useListingsSearchCriteria();
   const areFlagsKnown = useFlagsKnown();
   const isReady = useSessionRestored(SESSION_PATIENCE) && areFlagsKnown;
-  const variables = makeSearchVariables({
-    criteria: { filters, sort, page },
-    marketplace,
-    categoriesInfo,
-    isPetListingSearchEnabled,
-  });
+  const search = {
+    isForPets: isPetListingSearchEnabled,
+    variables: makeSearchVariables({
+      criteria: { filters, sort, page },
+      marketplace,
+      categoriesInfo,
+      isPetListingSearchEnabled,
+    }),
+  };
+  const answer = useSearchAnswer(search, isReady);
+  const { refetch, refetching } = useRefetch(askForListings, search);
 
-  const options = { variables, notifyOnNetworkStatusChange: false };
-  const litters = useGetListingsFeedsQuery({
-    ...options,
-    skip: !isReady || isPetListingSearchEnabled,
-  });
-  const pets = useGetPetListingsFeedsQuery({
-    ...options,
-    skip: !isReady || !isPetListingSearchEnabled,
-  });
-  const query = isPetListingSearchEnabled ? pets : litters;
-  const { refetch, refetching } = useRefetch(query.refetch, variables);
-
-  const isLoading = !isReady || (query.loading && !refetching);
+  const isLoading = !answer || (answer.isLoading && !refetching);
+  const [lastData, setLastData] = useState(answer?.data);
+  if (answer?.data && answer.data !== lastData) setLastData(answer.data);
   // Under the loader the last results stay, so that nothing jumps. After a failure they would be a lie.
-  const result = getListingsData(query.data ?? (isLoading ? query.previousData : undefined));
+  const result = getListingsData(answer?.data ?? (isLoading ? lastData : undefined));
   const boostedListings = withoutEmbeddedVideos(result?.boostedListings);
   const listings = withoutEmbeddedVideos(result?.regularListings);
 
@@ -56,7 +54,7 @@ export const useListingsSearch = ({
     listings,
     loading: isLoading,
     /** Only while the current search has no result. */
-    error: query.data ? undefined : query.error,
+    error: answer?.data ? undefined : answer?.error,
     totalItems: result?.metadata?.total ?? 0,
     totalPages: result?.metadata?.totalPages ?? 0,
     experiments: result?.experiments ?? [],

@@ -63,7 +63,8 @@ export const useNegotiationAcceptRequest = ({
     ),
     // Deposits are whole: a rest that no field shows would hold up the form without a word.
     defaultValues: {
-      amount: price,
+      // What the price field shows is what is sent; a total of several pets is rounded then.
+      amount: isMultiPetNegotiation ? price : Math.trunc(price),
       depositAmount: Math.trunc(deposit),
       pets: isMultiPetNegotiation
         ? pets.map((pet) => ({ price: pet.price, deposit: Math.trunc(pet.deposit) }))
