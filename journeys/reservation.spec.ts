@@ -33,7 +33,10 @@ const fillInPet = async (page: Page, index: number, name: string) => {
     .getByRole('combobox', { name: /^Pet gender/ })
     .nth(index)
     .click();
-  await page.getByTestId('base-picker-item-Female').click();
+  const female = page.getByTestId('base-picker-item-Female');
+  await female.click();
+  // The next pet's menu has the same options.
+  await expect(female).toBeHidden();
 };
 
 test('two puppies are asked for, paid in two parts, collected and insured', async ({ app, page, other }) => {
