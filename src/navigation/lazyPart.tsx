@@ -8,6 +8,20 @@ type Options = {
   fallback?: ReactNode;
 };
 
+const PAUSE = 1000;
+const MOST_TRIES = 60;
+
+/** An opened part waits for a browser that is out of the network: giving up would take the whole app down. */
+const keepTrying = async <TResult,>(fetchPart: () => Promise<TResult>, tries = 1): Promise<TResult> => {
+  try {
+    return await fetchPart();
+  } catch (error) {
+    if (tries === MOST_TRIES) throw error;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    return keepTrying(fetchPart, tries + 1);
+  }
+};
+
 /**
  * A part of the app that the first screen can do without. It is fetched once the start is over, or earlier when
  * it is opened; from then on it opens at once.
@@ -21,7 +35,7 @@ export const lazyPart = <TProps extends object = object>(
     loaded = await load();
     return { default: loaded };
   };
-  const LazyPart = lazy(fetchPart);
+  const LazyPart = lazy(() => keepTrying(fetchPart));
   if (!isFetchedWhenOpened) {
     startIsOver()
       .then(fetchPart)
