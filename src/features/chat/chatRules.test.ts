@@ -1,6 +1,7 @@
 import type { ChannelSnapshot, ChatMessage } from '@/shared-frontend/chat/ChannelSnapshot';
 import { customPreUploadMiddleware } from './attachments/customPreUploadMiddleware';
 import { getMessageStatus } from './conversation/getMessageStatus';
+import { hasVisibleNews } from './conversation/hasVisibleNews';
 import { isAttachmentEqualHandler } from './conversation/isAttachmentEqualHandler';
 import { getChannelPreviewData } from './getChannelPreviewData';
 import { StreamChatTracking } from './sending/StreamChatTracking';
@@ -92,4 +93,27 @@ test.each([
   // The kit's own record of a step, of which the check reads these members.
   await prepare?.({ state: { attachment: { file_size, localMetadata: {} } }, next } as never);
   expect(state).toMatchObject({ attachment: { localMetadata: { uploadState: expected } } });
+});
+
+const lastRead = new Date('2026-05-01T10:00:00Z');
+const written = { id: 'm', created_at: '2026-05-01T10:05:00Z', user: { id: 'seller' } };
+test.each([
+  ['a message', 'buyer', written, true],
+  ['one that was read', 'buyer', { ...written, created_at: lastRead }, false],
+  ['one of their own', 'seller', written, false],
+  [
+    'a status for the seller',
+    'seller',
+    { ...written, user: null, custom_type: 'KycVerificationPassed' },
+    true,
+  ],
+  [
+    'the same for the buyer',
+    'buyer',
+    { ...written, user: null, custom_type: 'KycVerificationPassed' },
+    false,
+  ],
+  ['a request', 'seller', { ...written, user: null, custom_type: 'Requested' }, true],
+])('news since the last visit: %s, seen by the %s', (_name, userId, message, isNews) => {
+  expect(hasVisibleNews(makeChannel({ listing }, [message]), { lastRead, userId })).toBe(isNews);
 });

@@ -30,6 +30,7 @@ import { StreamChatChannelTypingIndicator } from './StreamChatChannelTypingIndic
 import { StreamChatExternalLinkModal } from './StreamChatExternalLinkModal';
 import { StreamChatFooter } from './StreamChatFooter';
 import { StreamChatMessageAvatar } from './StreamChatMessageAvatar';
+import { UnreadSeparator } from './UnreadSeparator';
 import { useConversation } from './useConversation';
 import { useExternalLink } from './useExternalLink';
 
@@ -87,6 +88,7 @@ export const StreamChatChannel = () => {
         SendButton={SendButton}
         TypingIndicator={StreamChatChannelTypingIndicator}
         InlineDateSeparator={StreamChatOInlineDateSeparator}
+        InlineUnreadIndicator={UnreadSeparator}
         InputButtons={ChatAttachButton}
         VideoThumbnail={StreamChatVideoThumbnail}
         Gallery={StreamChatGallery}
