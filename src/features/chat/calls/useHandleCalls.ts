@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useRingingCalls } from '@/platform/callViews';
 import { showAlert } from '@/platform/showAlert';
 import { t } from '@/translations/i18n';
@@ -11,11 +11,14 @@ export const useHandleCalls = () => {
   const secondId = second?.id;
   const secondCaller = second?.creator?.name || second?.creator?.id;
 
-  useEffect(() => {
-    if (!secondId) return;
+  // The caller's name may come later than the call, which is no second alert.
+  const nameCaller = useEffectEvent(() => {
     const text = t('videoCall:stream.oneCallAtTimeMessage', { name: secondCaller });
     showAlert(text, '', [{ text: t('common:ok') }]);
-  }, [secondId, secondCaller]);
+  });
+  useEffect(() => {
+    if (secondId) nameCaller();
+  }, [secondId]);
 
   return { call };
 };

@@ -49,6 +49,8 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     white_snow: '#FFFFFF',
   },
   messageSimple: {
+    // It would lie under the last message that was read.
+    unreadUnderlayColor: 'transparent',
     content: {
       ...bubble(colors['grey-100'], widthFor(windowWidth)),
       timestampText: caption,
