@@ -27,15 +27,13 @@ export const StreamChatChannelHeaderNegotiationPrice = ({ channel }: { channel: 
     );
   }
   return (
-    // Without room the deposit moves below: an amount is never cut.
+    // Without room the deposit moves below, and may take two lines: nothing about money is cut.
     <View className="shrink flex-row flex-wrap items-baseline gap-x-100">
       <TextH6SemiBold className="text-green-500">{currentPrice}</TextH6SemiBold>
       {previousPrice && isNegotiationEnabled && (
         <TextPCaption className="text-content-secondary line-through">{previousPrice}</TextPCaption>
       )}
-      <TextPCaption numberOfLines={1} className="text-content-secondary">
-        {t(metadata.depositText, { deposit })}
-      </TextPCaption>
+      <TextPCaption className="text-content-secondary">{t(metadata.depositText, { deposit })}</TextPCaption>
     </View>
   );
 };
