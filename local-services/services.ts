@@ -16,6 +16,7 @@ import { paymentProvider } from './payment-provider/paymentProvider';
 import { sitePages } from './site-pages/sitePages';
 import { videos } from './videos/videos';
 import { makeWorld } from './world/makeWorld';
+import { pause } from './world/time';
 import { cutSockets } from './world/World';
 
 /** Which service answers below which path; the first row that fits. */
@@ -44,8 +45,6 @@ const openToOtherPages = {
   'access-control-allow-headers': '*, authorization',
   'access-control-allow-methods': 'GET, POST, DELETE, OPTIONS',
 };
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** All services of one world. The control endpoint may put another world in its place. */
 export const makeServices = (site: string) => {

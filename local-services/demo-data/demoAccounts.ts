@@ -9,6 +9,7 @@ import {
 import { album } from '../pictures/pictures.mjs';
 import type { Account } from '../world/records';
 import { setIdentity } from '../world/setIdentity';
+import { day } from '../world/time';
 import { givePaymentPin } from './givePaymentPin';
 import { makeAccount } from './makeAccount';
 import { phoneNumber } from './phoneNumbers';
@@ -37,8 +38,6 @@ const showKennel = ({ user }: Account) => {
     ],
   };
 };
-
-const day = 24 * 60 * 60 * 1000;
 
 /** People to sign in as, each with the address NAME@demo.example. */
 const people: Person[] = [

@@ -12,6 +12,7 @@ import { geocoded } from '../maps/geocoded';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
 import { setIdentity } from '../world/setIdentity';
+import { day } from '../world/time';
 import { about, firstName, kennelName, lastName } from './people';
 import { portraitAddress } from './pictureAddress';
 import type { Town } from './towns';
@@ -27,7 +28,6 @@ export type Wanted = {
   isTrusted?: boolean;
 };
 
-const day = 24 * 60 * 60 * 1000;
 const iso = (time: number) => new Date(time).toISOString();
 
 export const isBreeder = (type?: UserTypeEnum | null) =>

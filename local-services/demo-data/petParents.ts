@@ -2,11 +2,10 @@ import { ParentStatus, ParentType, type PetParent } from '@/shared-common/schema
 import { lookFor } from '../pictures/pictures.mjs';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
+import { day } from '../world/time';
 import { petName } from './people';
 import { pictureAddress } from './pictureAddress';
 import { uuidOf } from './uuidOf';
-
-const day = 24 * 60 * 60 * 1000;
 
 /** The mothers and fathers that a breeder keeps: two of each breed sold. */
 export const addPetParents = ({ user, petParents }: Account, breedKeys: string[], now: number) => {

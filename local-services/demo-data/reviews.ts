@@ -1,10 +1,9 @@
 import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
+import { day } from '../world/time';
 import { petName } from './people';
 import { pictureAddress } from './pictureAddress';
 import { uuidOf } from './uuidOf';
-
-const day = 24 * 60 * 60 * 1000;
 
 const words = [
   'A lovely home and a lovely litter. Our questions were answered at all hours, before and after.',

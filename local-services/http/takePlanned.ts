@@ -1,6 +1,5 @@
+import { pause } from '../world/time';
 import type { NextAnswer, World } from '../world/World';
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** What was planned for the next call of this operation, once its delay is over. */
 export const takePlanned = async (world: World, operation: string): Promise<NextAnswer | undefined> => {

@@ -5,12 +5,12 @@ import type {
   QueryGetUserBreederContactDetailsArgs,
 } from '@/shared-common/schema.generated';
 import { siteData } from '../demo-data/siteData';
+import { day } from '../world/time';
 import { nowIn, siteOf } from '../world/World';
 import { ApiError } from './ApiError';
 import { type Answer, type Call, signedIn } from './Call';
 import { sendCode, takeCode } from './codes';
 
-const day = 24 * 60 * 60 * 1000;
 const inWords = ({ countryCode, number }: PhoneNumberInput) => `${countryCode} ${number.replace(/^0/, '')}`;
 
 /** Who wants to write or call has verified a phone number. */

@@ -10,10 +10,10 @@ import { siteData } from '../demo-data/siteData';
 import { townsOf } from '../demo-data/towns';
 import { uuidOf } from '../demo-data/uuidOf';
 import type { Advert } from '../world/records';
+import { day } from '../world/time';
 import { nowIn, siteOf, type World } from '../world/World';
 import { changeStatus } from './changeStatus';
 
-const day = 24 * 60 * 60 * 1000;
 const status = NegotiationStatus;
 const { Buyer, Seller } = NegotiationInitiatedBy;
 

@@ -2,11 +2,10 @@ import type { PetInsurancePetInput } from '@/shared-common/schema.generated';
 import { siteData } from '../demo-data/siteData';
 import { dice } from '../pictures/shapes.mjs';
 import type { Advert } from '../world/records';
+import { day, hour } from '../world/time';
 import { nowIn, siteOf, type World } from '../world/World';
 import type { PetPayment } from './records';
 
-const hour = 60 * 60 * 1000;
-const day = 24 * hour;
 const youngest = 56 * day;
 
 const attributeOf = ({ listing }: Advert, name: string) =>

@@ -1,3 +1,4 @@
+import { hour } from '../../world/time';
 import { nowIn, type World } from '../../world/World';
 import type { Conversation } from '../records';
 import { writeMessage } from '../writing';
@@ -6,8 +7,6 @@ import { writeMessage } from '../writing';
 export type Step =
   | [hoursAgo: number, userId: string, text: string, attachments?: object[]]
   | [hoursAgo: number, happen: () => void];
-
-const hour = 60 * 60 * 1000;
 
 /** Lets a conversation come about as it would have, by the same functions, and be read by all but one. */
 export const tellStory = (

@@ -1,7 +1,7 @@
 import type { Dice } from '../../pictures/shapes.mjs';
+import { day } from '../../world/time';
 import { petName } from '../people';
 
-const day = 24 * 60 * 60 * 1000;
 const yes = (roll: Dice, share: number) => String(roll.chance(share));
 const whole = (roll: Dice, from: number, to: number) => String(Math.round(roll.between(from, to)));
 

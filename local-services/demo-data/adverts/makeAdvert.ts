@@ -9,6 +9,7 @@ import {
 import { slugify } from '@/shared-common/urls/slugify';
 import { type Dice, dice } from '../../pictures/shapes.mjs';
 import type { Account, Advert } from '../../world/records';
+import { day } from '../../world/time';
 import type { Town } from '../towns';
 import { urlTreeOf } from '../urlTree';
 import { uuidOf } from '../uuidOf';
@@ -19,8 +20,6 @@ import { horseService, type Kind } from './kinds';
 import { advertImages, advertVideos, onePhoto, subjectOf } from './media';
 import { optionText } from './optionText';
 import { litterPets, placeholderPet } from './pets';
-
-const day = 24 * 60 * 60 * 1000;
 
 type Wanted = {
   number: number;

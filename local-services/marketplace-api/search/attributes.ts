@@ -5,6 +5,7 @@ import {
   type InputMaybe,
   type ListingAttributeFilterInput,
 } from '@/shared-common/schema.generated';
+import { day } from '../../world/time';
 
 type Range = {
   gt?: InputMaybe<number>;
@@ -20,7 +21,6 @@ export const isWithin = (value: number, { gt, gte, lt, lte }: Range) =>
   (lt == null || value < lt) &&
   (lte == null || value <= lte);
 
-const day = 24 * 60 * 60 * 1000;
 const daysOf = { [AgeUnit.Day]: 1, [AgeUnit.Week]: 7, [AgeUnit.Month]: 30.4375, [AgeUnit.Year]: 365.25 };
 const inDays = (age?: InputMaybe<AgeInput>) => age && age.value * daysOf[age.unit];
 

@@ -24,7 +24,9 @@ export const EditBankDetailsScreen = () => {
       {state.name === 'fetching-data' && <Spinner size="large" className="p-500" />}
       {state.name === 'fetching-data-failed' && (
         <View className="items-center gap-300 py-500">
-          <TextPStandard className="text-center text-error-dark">{state.error}</TextPStandard>
+          <TextPStandard role="alert" className="text-center text-error-dark">
+            {state.error}
+          </TextPStandard>
           <Button variant="secondary" onPress={state.action}>
             {t('common:tryAgain')}
           </Button>

@@ -1,5 +1,6 @@
 import { openAddress } from '@/platform/openAddress';
 import { logger } from '@/services/logger/logger';
+import { messageOf } from '@/shared-common/messageOf';
 import { makeSafeAddress } from './makeSafeAddress';
 
 type Options = {
@@ -22,7 +23,7 @@ export const openLink = async (
     return true;
   } catch (error) {
     // The system's own refusal quotes the whole address.
-    const message = error instanceof Error ? error.message : String(error);
+    const message = messageOf(error);
     const safeMessage = address ? message.replaceAll(address, safeAddress) : message;
     logger.recordError(new Error(safeMessage), errorName);
     return false;

@@ -1,5 +1,6 @@
 import { type PostedForm, postForm } from '@/platform/postForm';
-import { MediaUploadError, messageOf } from './MediaUploadError';
+import { messageOf } from '@/shared-common/messageOf';
+import { MediaUploadError } from './MediaUploadError';
 
 /** Posts a file to object storage. Reports the percentage sent. */
 export const uploadMediaToS3 = async (form: PostedForm, onProgress?: (percentage: number) => void) => {

@@ -1,7 +1,8 @@
 import type { LocalFile } from '@/platform/postForm';
+import { messageOf } from '@/shared-common/messageOf';
 import type { UploadType } from '@/shared-common/schema.generated';
 import { SessionEndedError } from '../session/errors';
-import { MediaUploadError, messageOf } from './MediaUploadError';
+import { MediaUploadError } from './MediaUploadError';
 import { uploadMediaToS3 } from './uploadMediaToS3';
 import type {
   ConfirmFileUploadMutation,

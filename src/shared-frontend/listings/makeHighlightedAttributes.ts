@@ -16,7 +16,8 @@ export type HighlightedAttributes = (readonly [key: string, value: HighlightedVa
 export type HighlightedListing = WithAttributes & { category?: string | null; petSlug?: string | null };
 export type ListingDetail = { key: string; value: HighlightedValue };
 
-const petAgeDistanceOptions = {
+/** An age short enough for a card. */
+export const petAgeDistanceOptions = {
   namespace: 'common',
   onlyFirstUnit: true,
   emptyDistanceTranslationKey: 'justBorn',

@@ -7,18 +7,10 @@ import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { PetStatus } from '@/shared-common/schema.generated';
 import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
 import { getFormattedListingAttributeValue } from '@/shared-frontend/listings/getFormattedListingAttributeValue';
+import { petAgeDistanceOptions } from '@/shared-frontend/listings/makeHighlightedAttributes';
 import type { Translate } from '@/translations/i18n';
 import { buildPetListItem, buildSummary, getPetListHeadingKey, type LitterFormats } from './litterOverview';
 import { useChatSendPetContextSetMessage } from './useChatSendPetContextSetMessage';
-
-const petAgeDistanceOptions = {
-  namespace: 'common',
-  onlyFirstUnit: true,
-  emptyDistanceTranslationKey: 'justBorn',
-  negativePrefixTranslationKey: 'dueIn',
-  includeAgeLabel: false,
-  showDobAndAge: false,
-};
 
 export type LitterOverviewProps = {
   listing: ChatChannelListing;

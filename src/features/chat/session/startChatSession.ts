@@ -2,6 +2,7 @@ import { ChatError } from '@/features/contact/ChatError';
 import type { ChatClient } from '@/platform/chatClient';
 import { getGraphQLErrors } from '@/services/graphql/errors';
 import { isCutOff } from '@/services/graphql/isCutOff';
+import { messageOf } from '@/shared-common/messageOf';
 import { connectChatUser, disconnectChatUser } from './chatConnection';
 
 export type ChatFailureDetails = { originalError?: unknown; shouldLogoutUser: boolean };
@@ -17,8 +18,6 @@ export type Start = {
   onSettled: (client?: ChatClient) => void;
   onError: (error: ChatError, details: ChatFailureDetails) => void;
 };
-
-const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure));
 
 /** Nothing where there is no token; that has been reported then. */
 const getToken = async ({ token, fetchToken, isWanted, onSettled, onError }: Start) => {

@@ -10,7 +10,7 @@ import { ErrorMessage } from './ErrorMessage';
 type Props = FormContract & { field: MyAccountProfileFormField };
 type Limits = NonNullable<MyAccountProfileFormField['counter']>;
 
-export const describeLength = (text: string, { minCharLimit, maxCharLimit }: Limits) =>
+const describeLength = (text: string, { minCharLimit, maxCharLimit }: Limits) =>
   maxCharLimit
     ? `${text.length}/${maxCharLimit} (${t('myAccount:minCharacters', { value: minCharLimit })})`
     : String(text.length);

@@ -5,7 +5,7 @@ import {
   MyAccountProfileFormFieldRenderAs as RenderAs,
 } from '../../form/MyAccountProfileFormField';
 
-export const detailNames = [
+const detailNames = [
   'firstName',
   'lastName',
   'profileName',
