@@ -44,7 +44,10 @@ jest.mock('@/platform/notifications', () => ({
 }));
 jest.mock('@/platform/push', () => ({ push: { setBackgroundHandler: () => {}, onMessage: () => () => {} } }));
 jest.mock('@/platform/splashScreen', () => ({ splashScreen: { keep: () => {}, hide: () => {} } }));
-jest.mock('@/platform/startIsOver', () => ({ startIsOver: () => new Promise(() => {}) }));
+jest.mock('@/platform/startIsOver', () => ({
+  startIsOver: () => new Promise(() => {}),
+  firstScreenIsFilled: () => {},
+}));
 jest.mock('@/platform/updates', () => require('@/platform/updates.web'));
 jest.mock('@/platform/windowMetrics', () => ({
   windowMetrics: {

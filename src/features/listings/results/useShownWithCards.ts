@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { firstScreenIsFilled } from '@/platform/startIsOver';
 
 /** The first answer is usually there by then. */
 const PATIENCE = 150;
@@ -13,6 +14,10 @@ export const useShownWithCards = (isLoading: boolean) => {
     const timer = setTimeout(() => setIsShown(true), PATIENCE);
     return () => clearTimeout(timer);
   }, [isShown]);
+
+  useEffect(() => {
+    if (!isLoading) firstScreenIsFilled();
+  }, [isLoading]);
 
   return isShown;
 };
