@@ -86,9 +86,8 @@ test('a film whose stream fails plays from its file, and waits while another pag
   await page.mouse.wheel(-300, 0);
   await expect.poll(isPaused).toBe(false);
 
-  const { logs } = await app.sent();
-  const told = JSON.stringify(logs);
+  // Records leave the app once its start is over.
   for (const event of ['HLS playback error, falling back to MP4', 'started with MP4 fallback']) {
-    expect(told).toContain(event);
+    await expect.poll(async () => JSON.stringify((await app.sent()).logs)).toContain(event);
   }
 });
