@@ -32,6 +32,7 @@ test('a form is filled in by keyboard alone, and a screen reader learns what is 
   await reason.press('Space');
   await expect(firstReason).toBeFocused();
   await firstReason.press('Space');
+  await expect(reason).toBeFocused();
   await report.getByLabel('Report details').fill('Spam');
   await report.getByRole('button', { name: 'Submit report' }).press('Enter');
   await expect(page.getByText('Advert reported')).toBeVisible();
