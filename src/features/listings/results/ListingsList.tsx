@@ -1,6 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type RefObject,
+  startTransition,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
@@ -44,6 +52,9 @@ export const ListingsList = ({
 
   const isFocused = useIsFocused();
   const resultsId = rows.map(({ key }) => key).join();
+  // New results begin with one card, which is soon on the screen; the others follow.
+  const [drawnId, setDrawnId] = useState<string>();
+  useEffect(() => startTransition(() => setDrawnId(resultsId)), [resultsId]);
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
     // A browser scrolls nothing that is out of sight, as the list is while filters are chosen.
@@ -57,7 +68,7 @@ export const ListingsList = ({
   return (
     <FlashList
       ref={ref}
-      data={rows}
+      data={drawnId === resultsId ? rows : rows.slice(0, 1)}
       extraData={viewedKey}
       keyExtractor={({ key }) => key}
       renderItem={({ item: { key, listing, isLastBoosted }, extraData }) => {
