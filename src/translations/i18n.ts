@@ -32,6 +32,16 @@ export const getLanguage = (): string => i18next.language;
 /** The text before its values are filled in, with the plural chosen. */
 export const getRawText: Translate = (key, values) => t(key, { ...values, skipInterpolation: true });
 
-/** Fills values into a piece of text. */
+/** A sentence that ends with a value, as in "Write to {{name}}." */
+const closingValue = /\{\{(\w+)\}\}\.(?!\.)/g;
+
+/** Fills values into a piece of text. A name such as "Lucy D." brings the sentence's full stop along. */
 export const fillIn = (text: string, values: Record<string, unknown> = {}): string =>
-  i18next.services.interpolator.interpolate(text, values, i18next.language, {});
+  i18next.services.interpolator.interpolate(
+    text.replace(closingValue, (ending, name) =>
+      String(values[name]).endsWith('.') ? ending.slice(0, -1) : ending,
+    ),
+    values,
+    i18next.language,
+    {},
+  );

@@ -64,6 +64,16 @@ test.each([
     'Account type: Breeder',
   ],
   [
+    'a name that ends in a full stop ends the sentence too',
+    <RichText
+      key="3"
+      i18nKey="negotiation:sellerCanceled.message.seller.messageText"
+      values={{ buyerName: 'Lucy D.' }}
+      components={{}}
+    />,
+    'You cancelled this purchase. You need to return the deposit to Lucy D.',
+  ],
+  [
     'in a text from outside only the expected tag counts',
     <RichText key="2" text="<mark>Lon</mark>don <b>{{name}}</b>" components={{ mark: Marked }} />,
     '[Lon]don <b>{{name}}</b>',

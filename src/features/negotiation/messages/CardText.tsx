@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { Text, type TextVariant } from '@/mobile-ui-library/text/Text';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
@@ -43,7 +44,12 @@ export const CardText = ({
             ) : (
               <TextH6SemiBold className={color} />
             ),
-          logo: <BaseIcon svg name="smallLogo" height={16} />,
+          // A drawing by itself would take a line of its own in the browser.
+          logo: (
+            <View>
+              <BaseIcon svg name="smallLogo" height={16} />
+            </View>
+          ),
           paymentTerms: (
             <MessageLink
               link={currentUser.isSeller ? externalLinks.paymentTerms : externalLinks.guaranteeTerms}
