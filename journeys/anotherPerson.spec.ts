@@ -11,8 +11,10 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const endSession = async (app: App, page: Page, email: string) => {
   await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
   await tab(page, 'Profile').click();
-  await page.getByText('My Adverts').click();
-  await expect(page.getByText('Welcome!')).toBeVisible();
+  const welcome = page.getByText('Welcome!');
+  // What the tab itself asks for may have told the app already.
+  await page.getByText('My Adverts').or(welcome).filter({ visible: true }).first().click();
+  await expect(welcome).toBeVisible();
 };
 
 const comeBack = async (page: Page, email: string) => {
@@ -50,4 +52,33 @@ test('open pages wait for whoever opened them, and are gone for the next person'
   await comeBack(page, 'breeder@demo.example');
   await expect(page.getByRole('link', { name: /puppies/i }).first()).toBeVisible();
   await expect(description(page)).toBeHidden();
+});
+
+test('a changed form outlives the end of a session, and saves for the same person only', async ({
+  app,
+  page,
+}) => {
+  const email = 'buyer@demo.example';
+  const firstName = page.getByLabel('First name');
+  const confirm = page.getByRole('button', { name: 'Confirm changes' }).first();
+  const loseSession = async () => {
+    await firstName.fill('Lucinda');
+    await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
+    await confirm.click();
+    await page.getByRole('button', { name: 'Login' }).click();
+  };
+  await app.open({ as: 'buyer' });
+  await tab(page, 'Profile').click();
+  await page.getByRole('button', { name: 'My Account' }).click();
+  await loseSession();
+  await signIn(page, email);
+  await expect(firstName).toHaveValue('Lucinda');
+  await confirm.click();
+  await expect(page.getByText('User details have been updated')).toBeVisible();
+
+  await loseSession();
+  await signIn(page, 'rescue@demo.example');
+  await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('button', { name: 'My Account' }).click();
+  await expect(firstName).toHaveValue('Leon');
 });

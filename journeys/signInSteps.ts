@@ -9,7 +9,7 @@ export const goToSignIn = async (page: Page, tab = 'Saved') => {
 };
 
 export const signIn = async (page: Page, email: string, password = PASSWORD) => {
-  await page.getByTestId('email-input').fill(email);
+  await page.getByRole('textbox', { name: 'E-mail' }).fill(email);
   await page.getByTestId('password-input').fill(password);
   await page.getByTestId('login-press').click();
 };

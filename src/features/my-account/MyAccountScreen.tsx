@@ -7,6 +7,7 @@ import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { isBreeder } from '@/services/user/isBreeder';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
 import { marketplace } from '@/sites';
@@ -27,6 +28,9 @@ import { UnsavedChangesGuard } from './UnsavedChangesGuard';
 /** All that concerns the own account, a box for each matter. */
 export const MyAccountScreen = () => {
   const { user } = useUser();
+  // Whoever has to sign in again finds the forms as they were left.
+  const [lastUser, setLastUser] = useState(user);
+  if (user && user !== lastUser) setLastUser(user);
   const scrollView = useRef<ScrollView>(null);
   return (
     <UnsavedChangesGuard>
@@ -37,8 +41,12 @@ export const MyAccountScreen = () => {
         keyboardDismissMode={keyboardDismissMode}
       >
         <IdVerificationBanner />
-        {user ? (
-          <Settings user={user} scrollTo={(y) => scrollView.current?.scrollTo({ y, animated: true })} />
+        {lastUser ? (
+          <Settings
+            key={lastUser.id}
+            user={lastUser}
+            scrollTo={(y) => scrollView.current?.scrollTo({ y, animated: true })}
+          />
         ) : (
           <Spinner size="large" className="p-500" />
         )}
@@ -64,8 +72,8 @@ const useExtras = () => {
 type SettingsProps = { user: MinimalUserFragment; scrollTo: (y: number) => void };
 
 const Settings = ({ user, scrollTo }: SettingsProps) => {
-  const { isBreeder } = useUser();
-  const hasKcLicense = useFeatureFlag(FeatureFlags.KCLicenceEnabled) && isBreeder;
+  const isLicensable = isBreeder(user);
+  const hasKcLicense = useFeatureFlag(FeatureFlags.KCLicenceEnabled) && isLicensable;
   const hasTwoFactor = useFeatureFlag(FeatureFlags.TwoFactorAuthenticationSettingsEnabled);
   const { isKnown, membership, hasBankDetails } = useExtras();
   const top = useRef(0);
@@ -98,7 +106,7 @@ const Settings = ({ user, scrollTo }: SettingsProps) => {
               <MyAccountProfileKCLicense user={user} />
             </View>
           )}
-          {marketplace.breedersLicense.enabled && isBreeder && <MyAccountProfileLicense user={user} />}
+          {marketplace.breedersLicense.enabled && isLicensable && <MyAccountProfileLicense user={user} />}
           <View
             onLayout={({ nativeEvent }) => {
               places.current.Email = nativeEvent.layout.y;

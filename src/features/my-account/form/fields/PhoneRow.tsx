@@ -43,7 +43,11 @@ export const PhoneRow = ({ field, form, data, onChangePress }: Props) => {
         />
       </View>
       {!isSecondary && !isMarketerBreederUser && (
-        <TouchableOpacity role="button" onPress={onChangePress}>
+        <TouchableOpacity
+          role="button"
+          aria-label={`${t('myAccount:profile.change')}: ${t('myAccount:profile.phoneNumberPlaceholder')}`}
+          onPress={onChangePress}
+        >
           <TextH6SemiBold className="text-action-primary">{t('myAccount:profile.change')}</TextH6SemiBold>
         </TouchableOpacity>
       )}

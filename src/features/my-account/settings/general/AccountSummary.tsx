@@ -52,7 +52,11 @@ export const AccountSummary = ({ user, idVerification, onChangeType }: Props) =>
           <TextH6SemiBold className="shrink">
             {type ? t(makeAccountTypeKey(type, { isLicenseApproved: isLicenseApproved(user) })) : '-'}
           </TextH6SemiBold>
-          <TouchableOpacity role="button" onPress={onChangeType}>
+          <TouchableOpacity
+            role="button"
+            aria-label={`${t('myAccount:profile.change')}: ${t('myAccount:profile.accountType')}`}
+            onPress={onChangeType}
+          >
             <TextH6SemiBold className="text-action-primary">{t('myAccount:profile.change')}</TextH6SemiBold>
           </TouchableOpacity>
         </View>
