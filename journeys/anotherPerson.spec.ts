@@ -11,8 +11,10 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const endSession = async (app: App, page: Page, email: string) => {
   await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
   await tab(page, 'Profile').click();
-  await page.getByText('My Adverts').click();
-  await expect(page.getByText('Welcome!')).toBeVisible();
+  const welcome = page.getByText('Welcome!');
+  // A request in the background can be the next one as well.
+  await page.getByText('My Adverts').or(welcome).first().click();
+  await expect(welcome).toBeVisible();
 };
 
 const comeBack = async (page: Page, email: string) => {
@@ -41,6 +43,8 @@ test('open pages wait for whoever opened them, and are gone for the next person'
   await expect(page.getByLabel('First name')).toHaveValue('');
   await expect(page.getByLabel('Email address')).toHaveValue('');
   await page.getByRole('button', { name: 'Cancel' }).click();
+  // While it fades, its field could be taken for that of the sign-in.
+  await expect(page.getByLabel('Email address')).toHaveCount(0);
 
   await tab(page, 'Profile').click();
   await comeBack(page, 'buyer@demo.example');
