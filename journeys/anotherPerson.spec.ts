@@ -43,6 +43,8 @@ test('open pages wait for whoever opened them, and are gone for the next person'
   await expect(page.getByLabel('First name')).toHaveValue('');
   await expect(page.getByLabel('Email address')).toHaveValue('');
   await page.getByRole('button', { name: 'Cancel' }).click();
+  // While it fades, its field could be taken for that of the sign-in.
+  await expect(page.getByLabel('Email address')).toHaveCount(0);
 
   await tab(page, 'Profile').click();
   await comeBack(page, 'buyer@demo.example');
