@@ -18,7 +18,7 @@ export const ToastContextController = ({ children }: { children: ReactNode }) =>
     <ToastContext value={useControllerState(dispatch)}>
       <ToastWindowsContext value={{ toasts, top: modals.at(-1), enter }}>
         {children}
-        <ToastList toasts={modals.length ? [] : toasts} />
+        <ToastList isBelowHeader toasts={modals.length ? [] : toasts} />
       </ToastWindowsContext>
     </ToastContext>
   );

@@ -1,14 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import {
-  type ReactElement,
-  type RefObject,
-  startTransition,
-  useEffect,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactElement, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
@@ -52,9 +44,13 @@ export const ListingsList = ({
 
   const isFocused = useIsFocused();
   const resultsId = rows.map(({ key }) => key).join();
-  // New results begin with one card, which is soon on the screen; the others follow.
+  // New results begin with one card, which is soon on the screen; the others follow. No transition: the list can't
+  // be interrupted while it draws.
   const [drawnId, setDrawnId] = useState<string>();
-  useEffect(() => startTransition(() => setDrawnId(resultsId)), [resultsId]);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setDrawnId(resultsId));
+    return () => cancelAnimationFrame(frame);
+  }, [resultsId]);
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
     // A browser scrolls nothing that is out of sight, as the list is while filters are chosen.
