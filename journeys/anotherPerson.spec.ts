@@ -1,19 +1,11 @@
 import type { Page } from '@playwright/test';
-import { type App, expect, test } from './person';
-import { signIn } from './signInSteps';
+import { expect, test } from './person';
+import { endSession, signIn } from './signInSteps';
 
 test.use({ permissions: ['notifications'] });
 
 const description = (page: Page) => page.getByRole('heading', { name: 'Description', exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-/** The server ends the session, which the app learns from its next request. */
-const endSession = async (app: App, page: Page, email: string) => {
-  await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
-  await tab(page, 'Profile').click();
-  await page.getByText('My Adverts').click();
-  await expect(page.getByText('Welcome!')).toBeVisible();
-};
 
 const comeBack = async (page: Page, email: string) => {
   await page.getByRole('button', { name: 'Login' }).click();
@@ -41,6 +33,8 @@ test('open pages wait for whoever opened them, and are gone for the next person'
   await expect(page.getByLabel('First name')).toHaveValue('');
   await expect(page.getByLabel('Email address')).toHaveValue('');
   await page.getByRole('button', { name: 'Cancel' }).click();
+  // While it fades, its field could be taken for that of the sign-in.
+  await expect(page.getByLabel('Email address')).toHaveCount(0);
 
   await tab(page, 'Profile').click();
   await comeBack(page, 'buyer@demo.example');
