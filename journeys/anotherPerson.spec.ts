@@ -1,21 +1,11 @@
 import type { Page } from '@playwright/test';
-import { type App, expect, test } from './person';
-import { signIn } from './signInSteps';
+import { expect, test } from './person';
+import { endSession, signIn } from './signInSteps';
 
 test.use({ permissions: ['notifications'] });
 
 const description = (page: Page) => page.getByRole('heading', { name: 'Description', exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-/** The server ends the session, which the app learns from its next request. */
-const endSession = async (app: App, page: Page, email: string) => {
-  await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
-  await tab(page, 'Profile').click();
-  const welcome = page.getByText('Welcome!');
-  // What the tab itself asks for may have told the app already.
-  await page.getByText('My Adverts').or(welcome).filter({ visible: true }).first().click();
-  await expect(welcome).toBeVisible();
-};
 
 const comeBack = async (page: Page, email: string) => {
   await page.getByRole('button', { name: 'Login' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './person';
-import { signIn } from './signInSteps';
+import { endSession, signIn } from './signInSteps';
 
 const saved = (page: Page) => page.getByRole('tab', { name: 'Saved' });
 
@@ -65,20 +65,11 @@ test('who is on an own page when the session ends can sign in again and is back 
   page,
 }) => {
   await app.open({ as: 'buyer' });
-  const profile = page.getByRole('tab', { name: 'Profile' });
-  await profile.click();
-  await expect(page.getByText('Welcome back')).toBeVisible();
-  await app.control({
-    person: { email: 'buyer@demo.example', accessTokens: 'refuse', refreshTokens: 'forget' },
-  });
-  // What the app asks for by itself may have told it already.
-  const welcome = page.getByText('Welcome!');
-  await page.getByText('My Adverts').or(welcome).first().click();
-  await expect(welcome).toBeVisible();
+  await endSession(app, page, 'buyer@demo.example');
 
   await page.getByRole('button', { name: 'Login' }).click();
   await signIn(page, 'buyer@demo.example');
-  await expect(profile).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('tab', { name: 'Profile' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a tester points the app at another server, which hears nothing of the old one’s session', async ({

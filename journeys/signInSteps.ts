@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { type App, expect } from './person';
 
 /** Of all demo accounts. */
 export const PASSWORD = 'Demo1234!';
@@ -12,4 +13,15 @@ export const signIn = async (page: Page, email: string, password = PASSWORD) => 
   await page.getByRole('textbox', { name: 'E-mail' }).fill(email);
   await page.getByTestId('password-input').fill(password);
   await page.getByTestId('login-press').click();
+};
+
+/** The server ends the session, which the app learns from its next request: a press on the profile, or its own. */
+export const endSession = async (app: App, page: Page, email: string) => {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const adverts = page.getByText('My Adverts');
+  await expect(adverts).toBeVisible();
+  await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
+  const welcome = page.getByText('Welcome!');
+  await adverts.or(welcome).filter({ visible: true }).first().click();
+  await expect(welcome).toBeVisible();
 };

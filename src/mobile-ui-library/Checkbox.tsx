@@ -1,8 +1,8 @@
 import { type ReactNode, useId } from 'react';
 import { Pressable, View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { BaseIcon } from './icon/BaseIcon';
 import { TouchableOpacity } from './TouchableOpacity';
+import { joinClasses } from './theme/joinClasses';
 import { colors } from './theme/theme';
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
 
 const Box = ({ checked, disabled, hasError }: Pick<Props, 'checked' | 'disabled' | 'hasError'>) => (
   <View
-    className={twMerge(
+    className={joinClasses(
       'size-[24px] items-center justify-center rounded-[4px] border-2 border-grey-300 bg-surface-primary',
       checked && 'border-green-500 bg-green-500',
       disabled && 'border-grey-300 bg-action-disabled',
@@ -68,7 +68,7 @@ export const Checkbox = ({
     return (
       <TouchableOpacity
         {...control}
-        className={twMerge('min-h-[48px] flex-row items-center gap-200', className)}
+        className={joinClasses('min-h-[48px] flex-row items-center gap-200', className)}
       >
         {box}
         <View className="flex-1">{label}</View>
@@ -76,7 +76,7 @@ export const Checkbox = ({
     );
   }
   return (
-    <View className={twMerge('flex-row items-center gap-200', className)}>
+    <View className={joinClasses('flex-row items-center gap-200', className)}>
       <TouchableOpacity {...control}>{box}</TouchableOpacity>
       {label && (
         // Not a control of its own for screen readers, so that links in the label stay within reach.

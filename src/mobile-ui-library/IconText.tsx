@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { BaseIcon } from './icon/BaseIcon';
+import { joinClasses } from './theme/joinClasses';
 import { type ColorName, colors } from './theme/theme';
 
 type Props = {
@@ -19,7 +19,7 @@ export const IconText = ({
   className,
   children,
 }: Props) => (
-  <View className={twMerge('flex-row items-center gap-200', className)}>
+  <View className={joinClasses('flex-row items-center gap-200', className)}>
     <BaseIcon name={icon} style={{ fontSize: iconSize, color: colors[color] }} />
     {children}
   </View>

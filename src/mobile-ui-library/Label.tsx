@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { twMerge } from 'tailwind-merge';
 import { RequiredMark } from './RequiredMark';
 import { Text } from './text/Text';
+import { joinClasses } from './theme/joinClasses';
 
 type Props = {
   /** "inline" stands beside a checkbox or radio button. */
@@ -17,7 +17,7 @@ type Props = {
 export const Label = ({ variant = 'field', disabled, required, className, children, ...props }: Props) => (
   <Text
     {...props}
-    className={twMerge(
+    className={joinClasses(
       variant === 'field' ? 'font-content-h6-semi-bold' : 'font-content-p-standard',
       disabled ? 'text-content-tertiary' : 'text-content-primary',
       className,

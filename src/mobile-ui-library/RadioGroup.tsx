@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useId } from 'react';
 import { Pressable, View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
+import { joinClasses } from './theme/joinClasses';
 
 type Choice = { value: string; onValueChange: (value: string) => void };
 
@@ -46,7 +46,7 @@ export const RadioGroupItem = ({
       aria-checked={isChosen}
       aria-labelledby={nativeID}
       testID={testID}
-      className={twMerge(
+      className={joinClasses(
         'w-full items-center justify-between gap-200 active:opacity-50',
         labelPosition === 'start' ? 'flex-row' : 'flex-row-reverse',
         className,
@@ -55,7 +55,7 @@ export const RadioGroupItem = ({
     >
       <View className="flex-1">{renderLabel({ nativeID })}</View>
       <View
-        className={twMerge(
+        className={joinClasses(
           'size-[24px] items-center justify-center rounded-full border-2 border-grey-300 bg-surface-primary',
           isChosen && 'border-green-500',
         )}

@@ -1,8 +1,8 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { twMerge } from 'tailwind-merge';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
+import { joinClasses } from '@/mobile-ui-library/theme/joinClasses';
 
 type Props = Pick<NativeStackHeaderProps, 'options'> & {
   /** No line below: the screen's own colour sets it apart, or nothing shall. */
@@ -17,11 +17,11 @@ export const TitleHeader = ({ options, isBare = false }: Props) => {
   const side = title ? 'min-w-[64px]' : '';
   return (
     <View
-      className={twMerge('bg-surface-primary pb-100', !isBare && 'border-b border-border-secondary')}
+      className={joinClasses('bg-surface-primary pb-100', !isBare && 'border-b border-border-secondary')}
       style={{ paddingTop: top }}
     >
       <View className="h-[44px] flex-row items-center gap-200 px-250">
-        <View className={twMerge('items-start', side)}>{headerLeft?.({})}</View>
+        <View className={joinClasses('items-start', side)}>{headerLeft?.({})}</View>
         {title ? (
           <TextH3PalmMedium role="heading" numberOfLines={1} className="flex-1 text-center">
             {title}
@@ -29,7 +29,7 @@ export const TitleHeader = ({ options, isBare = false }: Props) => {
         ) : (
           <View className="flex-1" />
         )}
-        <View className={twMerge('items-end', side)}>{headerRight?.({})}</View>
+        <View className={joinClasses('items-end', side)}>{headerRight?.({})}</View>
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import { type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
+import { pause } from '@/platform/pause';
 import { startIsOver } from '@/platform/startIsOver';
 
 type Options = {
@@ -17,7 +18,7 @@ const keepTrying = async <TResult,>(fetchPart: () => Promise<TResult>, tries = 1
     return await fetchPart();
   } catch (error) {
     if (tries === MOST_TRIES) throw error;
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await pause(PAUSE);
     return keepTrying(fetchPart, tries + 1);
   }
 };

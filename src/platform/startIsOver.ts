@@ -1,8 +1,8 @@
+import { pause } from './pause';
+
 const quietPeriod = 2000;
 /** A first screen that takes longer than this holds nothing back any more. */
 const patience = 6000;
-
-const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 let tellFilled = () => {};
 const filled = new Promise<void>((resolve) => {

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { BankDetailsForm } from '@/features/payments/BankDetailsForm';
 import { Button } from '@/mobile-ui-library/button/Button';
+import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
-import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { t } from '@/translations/i18n';
 import { useEditBankDetailsScreenLogic } from './bank-details/useEditBankDetailsScreenLogic';
 
@@ -13,12 +13,10 @@ export const EditBankDetailsScreen = () => {
   const { state, defaultAccountDetails } = useEditBankDetailsScreenLogic();
   const scrollView = useRef<ScrollView>(null);
   return (
-    <ScrollView
+    <FormScrollView
       ref={scrollView}
       className="flex-1 bg-surface-primary"
       contentContainerClassName="gap-300 p-300"
-      keyboardDismissMode={keyboardDismissMode}
-      keyboardShouldPersistTaps="handled"
     >
       <TextH2PalmBig role="heading">{t('petPayment:bankDetails.pageTitle')}</TextH2PalmBig>
       {state.name === 'fetching-data' && <Spinner size="large" className="p-500" />}
@@ -43,6 +41,6 @@ export const EditBankDetailsScreen = () => {
           />
         </>
       )}
-    </ScrollView>
+    </FormScrollView>
   );
 };

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
 import { useGetPetPaymentParticipantQuery } from '@/features/payments/payments.generated';
+import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
-import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { isBreeder } from '@/services/user/isBreeder';
@@ -34,12 +34,7 @@ export const MyAccountScreen = () => {
   const scrollView = useRef<ScrollView>(null);
   return (
     <UnsavedChangesGuard>
-      <ScrollView
-        ref={scrollView}
-        className="flex-1 bg-surface-primary"
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={keyboardDismissMode}
-      >
+      <FormScrollView ref={scrollView} className="flex-1 bg-surface-primary">
         <IdVerificationBanner />
         {lastUser ? (
           <Settings
@@ -50,7 +45,7 @@ export const MyAccountScreen = () => {
         ) : (
           <Spinner size="large" className="p-500" />
         )}
-      </ScrollView>
+      </FormScrollView>
     </UnsavedChangesGuard>
   );
 };

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
 import { PetParents } from '@/features/pet-parents/PetParents';
+import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
-import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
@@ -34,14 +34,10 @@ export const MyProfileScreen = () => {
   }, [route]);
   return (
     <UnsavedChangesGuard>
-      <ScrollView
-        className="flex-1 bg-surface-background"
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={keyboardDismissMode}
-      >
+      <FormScrollView className="flex-1 bg-surface-background">
         <IdVerificationBanner />
         {user ? <MyProfile user={user} /> : <Spinner size="large" className="p-500" />}
-      </ScrollView>
+      </FormScrollView>
     </UnsavedChangesGuard>
   );
 };

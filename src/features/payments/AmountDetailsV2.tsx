@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
@@ -7,6 +6,7 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { joinClasses } from '@/mobile-ui-library/theme/joinClasses';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 import type { PaymentDetailsV2 } from './paymentRows';
@@ -20,7 +20,7 @@ const Rows = ({ title, items, isMuted = false }: RowsProps) => {
       {title !== '' && <TextPCaptionSemiBold className={color}>{title}</TextPCaptionSemiBold>}
       {items.map((item, index) => (
         <View key={index} className="flex-row justify-between gap-300">
-          <TextPStandard className={twMerge('shrink', color)}>{item.title}</TextPStandard>
+          <TextPStandard className={joinClasses('shrink', color)}>{item.title}</TextPStandard>
           <TextPStandard className={color}>{item.amount}</TextPStandard>
         </View>
       ))}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { joinClasses } from '@/mobile-ui-library/theme/joinClasses';
 import { colors } from '@/mobile-ui-library/theme/theme';
 
 const tones = {
@@ -25,7 +25,7 @@ export const IconDisc = ({ icon, tone = 'money', isSmall = false, className }: P
   const style = { fontSize: isSmall ? 24 : 32, color };
   return (
     <View
-      className={twMerge(
+      className={joinClasses(
         'items-center justify-center rounded-full',
         isSmall ? 'size-[40px]' : 'size-[64px]',
         disc,

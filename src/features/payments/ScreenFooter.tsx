@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { twMerge } from 'tailwind-merge';
+import { joinClasses } from '@/mobile-ui-library/theme/joinClasses';
 
 type Props = { children: ReactNode /** On a white screen there is no line above it. */; isBare?: boolean };
 
@@ -10,7 +10,7 @@ export const ScreenFooter = ({ children, isBare = false }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View
-      className={twMerge(
+      className={joinClasses(
         'gap-250 bg-surface-primary px-300 pt-250',
         !isBare && 'border-t border-border-secondary',
       )}

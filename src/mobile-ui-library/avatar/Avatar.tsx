@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { twMerge } from 'tailwind-merge';
+import { joinClasses } from '../theme/joinClasses';
 import { AvatarContext } from './AvatarContext';
 import { type AvatarShape, type AvatarSize, SHAPE_CLASS } from './avatarSizes';
 
@@ -23,7 +23,7 @@ export const Avatar = ({ alt = 'Avatar', size = 'm', shape = 'circle', className
         role="img"
         aria-label={alt}
         {...props}
-        className={twMerge(
+        className={joinClasses(
           'relative shrink-0 items-center justify-center border border-border-secondary',
           BOX_CLASS[size],
           SHAPE_CLASS[shape],

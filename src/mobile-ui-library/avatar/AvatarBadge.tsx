@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { TextPCaptionSemiBold } from '../text/TextPCaptionSemiBold';
+import { joinClasses } from '../theme/joinClasses';
 import type { AvatarShape, AvatarSize } from './avatarSizes';
 
 const BOX_CLASS: Record<AvatarSize, string> = {
@@ -26,7 +26,7 @@ type Props = ViewProps & { size?: AvatarSize; shape?: AvatarShape };
 export const AvatarBadge = ({ size = 'm', shape = 'circle', className, children, ...props }: Props) => (
   <View
     {...props}
-    className={twMerge(
+    className={joinClasses(
       'absolute z-[1] items-center justify-center rounded-full border border-surface-primary bg-content-primary',
       BOX_CLASS[size],
       shape === 'circle' ? ON_CIRCLE : ON_SQUARE[size],

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { Text, type TextVariant } from '../text/Text';
+import { joinClasses } from '../theme/joinClasses';
 import { useAvatar } from './AvatarContext';
 import { type AvatarShape, type AvatarSize, SHAPE_CLASS } from './avatarSizes';
 
@@ -21,7 +21,7 @@ export const AvatarFallback = ({ size = 'm', shape = 'circle', className, childr
   return (
     <View
       {...props}
-      className={twMerge(
+      className={joinClasses(
         'h-full w-full items-center justify-center overflow-hidden bg-brand',
         SHAPE_CLASS[shape],
         className,

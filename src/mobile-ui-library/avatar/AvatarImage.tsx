@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
+import { joinClasses } from '../theme/joinClasses';
 import { useAvatar } from './AvatarContext';
 import { type AvatarShape, SHAPE_CLASS } from './avatarSizes';
 
@@ -10,7 +10,7 @@ export const AvatarImage = ({ shape = 'circle', className, style, ...props }: Pr
   const { setIsLoaded } = useAvatar();
   return (
     <View
-      className={twMerge(
+      className={joinClasses(
         'absolute inset-0 z-[1] h-full w-full overflow-hidden',
         SHAPE_CLASS[shape],
         className,

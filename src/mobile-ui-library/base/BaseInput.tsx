@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { t } from '@/translations/i18n';
 import { BaseIcon } from '../icon/BaseIcon';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { TextPStandard } from '../text/TextPStandard';
+import { joinClasses } from '../theme/joinClasses';
 import { colors } from '../theme/theme';
 import { ControlBorder } from './ControlBorder';
 import { ControlNotes } from './ControlNotes';
@@ -96,7 +96,9 @@ export const BaseInput = ({
 
   const beside = (content: ReactNode) =>
     typeof content === 'string' ? (
-      <TextPStandard className={twMerge('text-grey-500', isLabelled && 'pt-[12px]')}>{content}</TextPStandard>
+      <TextPStandard className={joinClasses('text-grey-500', isLabelled && 'pt-[12px]')}>
+        {content}
+      </TextPStandard>
     ) : (
       content
     );
@@ -117,7 +119,7 @@ export const BaseInput = ({
   return (
     <View className="w-full">
       <View
-        className={twMerge(
+        className={joinClasses(
           'w-full flex-row items-center rounded-[8px] border border-transparent',
           multiline ? 'min-h-[48px]' : 'h-[48px]',
           disabled && 'bg-action-disabled',
@@ -163,7 +165,7 @@ export const BaseInput = ({
               else if (!multiline) Keyboard.dismiss();
             }}
             // Android's own padding would push the text up against its label.
-            className={twMerge(
+            className={joinClasses(
               'flex-1 resize-none py-0 pr-100 font-text text-[16px] outline-none',
               prefix ? 'pl-[10px]' : 'pl-300',
               disabled ? 'text-grey-500' : 'text-black',

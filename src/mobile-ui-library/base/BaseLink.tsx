@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import type { TextProps } from '../text/Text';
 import { TextH6SemiBold } from '../text/TextH6SemiBold';
+import { joinClasses } from '../theme/joinClasses';
 
 type Props = TextProps & { text?: string | null; customStyles?: StyleProp<TextStyle> };
 
@@ -10,7 +10,7 @@ export const BaseLink = ({ text, customStyles, style, className, children, ...pr
   <TextH6SemiBold
     role="link"
     {...props}
-    className={twMerge('-my-[14px] py-[14px] text-green-500', className)}
+    className={joinClasses('-my-[14px] py-[14px] text-green-500', className)}
     style={[customStyles, style]}
   >
     {text ?? children}

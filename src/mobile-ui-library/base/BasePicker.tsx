@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { BaseIcon } from '../icon/BaseIcon';
 import { RequiredMark } from '../RequiredMark';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { TextPCaption } from '../text/TextPCaption';
 import { TextPStandard } from '../text/TextPStandard';
+import { joinClasses } from '../theme/joinClasses';
 import { colors } from '../theme/theme';
 import { BaseModal } from './BaseModal';
 import { BasePickerItem, type PickerOption, type PickerValue } from './BasePickerItem';
@@ -68,7 +68,7 @@ export const BasePicker = ({
         {...described}
         testID={testID}
         disabled={disabled}
-        className={twMerge(
+        className={joinClasses(
           'h-[48px] w-full flex-row items-center rounded-[8px] border border-transparent px-300',
           disabled && 'bg-action-disabled',
         )}

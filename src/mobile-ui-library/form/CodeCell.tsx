@@ -1,14 +1,14 @@
 import { View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { Text } from '../text/Text';
 import { TextH2PalmBig } from '../text/TextH2PalmBig';
+import { joinClasses } from '../theme/joinClasses';
 import { BlinkingCursor } from './BlinkingCursor';
 
 type Props = { symbol?: string; isFocused: boolean; hasError: boolean; isLarge?: boolean };
 
 export const CodeCell = ({ symbol, isFocused, hasError, isLarge = false }: Props) => (
   <View
-    className={twMerge(
+    className={joinClasses(
       'flex-1 items-center justify-center rounded-[8px] border',
       isLarge ? 'mx-[6px] h-[56px]' : 'mx-100 h-[40px]',
       hasError ? 'border-red-500' : 'border-grey-300',

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { pause } from '@/platform/pause';
 import { startIsOver } from '@/platform/startIsOver';
 import { logger } from '@/services/logger/logger';
 import { ensureInitStripe, type PaymentType } from './ensureInitStripe';
@@ -10,7 +11,7 @@ const initWithRetry = async (type: PaymentType) => {
   try {
     await ensureInitStripe(type);
   } catch {
-    await new Promise((resolve) => setTimeout(resolve, retryDelay));
+    await pause(retryDelay);
     await ensureInitStripe(type);
   }
 };

@@ -1,3 +1,4 @@
+import { pause } from '@/platform/pause';
 import { MediaUploadError } from './MediaUploadError';
 
 type Options<TResult> = {
@@ -5,8 +6,6 @@ type Options<TResult> = {
   waitUntilOnline?: () => Promise<unknown>;
   fn: () => Promise<TResult>;
 };
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Tries until it works or the attempts run out, with pauses of 2, 4, 8 … seconds. Yields the result or the last error. */
 export const retryFunctionOnError = async <TResult>({

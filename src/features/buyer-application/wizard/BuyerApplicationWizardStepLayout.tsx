@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
+import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { colors } from '@/mobile-ui-library/theme/theme';
-import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { t } from '@/translations/i18n';
 import { BuyerApplicationWizardCounter } from './BuyerApplicationWizardCounter';
 import {
@@ -28,14 +28,12 @@ export const BuyerApplicationWizardStepLayout = ({
   <BaseScreen edges={['top']} containerStyle={{ backgroundColor: colors['color-surface-primary'] }}>
     <WizardHeader title={t('buyerApplicationWizard:introScreen.header')} />
     {stepCounter && <BuyerApplicationWizardCounter {...stepCounter} />}
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={keyboardDismissMode}
+    <FormScrollView
       contentContainerClassName="grow gap-300 px-300 pt-250 pb-300"
       contentContainerStyle={contentStyle}
     >
       {children}
-    </ScrollView>
+    </FormScrollView>
     <BuyerApplicationWizardNavigation {...navigation} />
   </BaseScreen>
 );

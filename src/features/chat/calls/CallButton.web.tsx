@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { twMerge } from 'tailwind-merge';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { joinClasses } from '@/mobile-ui-library/theme/joinClasses';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 
@@ -47,7 +47,7 @@ export const CallButton = ({ kind, isLarge = false, isOff = false, onPress }: Pr
       aria-label={t(`videoCall:panel.${kind}`)}
       aria-pressed={isOff}
       onPress={onPress}
-      className={twMerge(
+      className={joinClasses(
         'items-center justify-center rounded-full',
         isLarge ? 'size-[72px]' : 'size-[64px]',
         className,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { twMerge } from 'tailwind-merge';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { joinClasses } from '@/mobile-ui-library/theme/joinClasses';
 import { colors } from '@/mobile-ui-library/theme/theme';
 
 type Props = { text: string; iconName?: string; className?: string };
@@ -9,7 +9,7 @@ type Props = { text: string; iconName?: string; className?: string };
 /** A hint in a dashed blue box. */
 export const FormStepTip = ({ text, iconName = 'Tips', className }: Props) => (
   <View
-    className={twMerge(
+    className={joinClasses(
       'flex-row gap-250 rounded-[8px] border border-blue-500 border-dashed bg-blue-100 p-250',
       className,
     )}

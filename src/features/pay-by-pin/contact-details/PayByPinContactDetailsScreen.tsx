@@ -1,7 +1,8 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { BaseInput } from '@/mobile-ui-library/base/BaseInput';
 import { Button } from '@/mobile-ui-library/button/Button';
+import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { LocationField } from '@/mobile-ui-library/form/LocationField';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
@@ -9,7 +10,6 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { withLogic } from '@/navigation/withLogic';
-import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import type { LocationRecord } from '@/services/places/LocationRecord';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -32,11 +32,7 @@ const ContactDetails = ({
   usePayByPinHeader('payByPin:pinModal.title', { onClose: handleCancel });
   return (
     <View className="flex-1 bg-surface-primary">
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={keyboardDismissMode}
-        contentContainerClassName="gap-300 px-300 pt-400 pb-300"
-      >
+      <FormScrollView contentContainerClassName="gap-300 px-300 pt-400 pb-300">
         <TextH2PalmBig role="heading">{t('payByPin:contactDetails.title')}</TextH2PalmBig>
         <TextPStandard className="text-content-secondary">
           {t('payByPin:contactDetails.description')}
@@ -75,7 +71,7 @@ const ContactDetails = ({
             {t('payByPin:contactDetails.note')}
           </TextPCaption>
         </View>
-      </ScrollView>
+      </FormScrollView>
       <ButtonBar>
         <Button
           size="large"

@@ -1,15 +1,15 @@
 import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { CodeField } from '@/mobile-ui-library/form/CodeField';
+import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { LiveRegion } from '@/mobile-ui-library/LiveRegion';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { withLogic } from '@/navigation/withLogic';
-import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { t } from '@/translations/i18n';
 import { usePayByPinHeader } from '../usePayByPinHeader';
 import { PIN_LENGTH, useReservePetModalLogic } from './useReservePetModalLogic';
@@ -30,12 +30,10 @@ const ReservePetModal = ({
   const showCells = () => scrollView.current?.scrollToEnd({ animated: false });
   return (
     <View className="flex-1 bg-surface-primary">
-      <ScrollView
+      <FormScrollView
         ref={scrollView}
         onLayout={showCells}
         onContentSizeChange={showCells}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={keyboardDismissMode}
         contentContainerClassName="gap-400 px-300 pt-400 pb-300"
       >
         <View className="gap-200">
@@ -71,7 +69,7 @@ const ReservePetModal = ({
             </View>
           )}
         </LiveRegion>
-      </ScrollView>
+      </FormScrollView>
       <ButtonBar isBare>
         <Button size="large" variant="ghost-primary" disabled={isLoading} onPress={handleCancel}>
           {t('common:cancel')}

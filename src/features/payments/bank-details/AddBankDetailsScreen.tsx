@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
+import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNavigationOptions } from '@/navigation/useNavigationOptions';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { withLogic } from '@/navigation/withLogic';
-import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { t } from '@/translations/i18n';
 import { BankDetailsForm } from '../BankDetailsForm';
 import { type AddBankDetailsRouteParams, BankDetailsOstrellSource } from '../paymentsRoutes';
@@ -22,12 +22,10 @@ const AddBankDetailsView = ({ loading, action, shouldShowWarning }: ReturnType<t
   useNavigationOptions({ backButton: 'regular' });
   const scrollViewRef = useRef<ScrollView>(null);
   return (
-    <ScrollView
+    <FormScrollView
       ref={scrollViewRef}
       className="flex-1 bg-surface-primary"
       contentContainerClassName="px-300 pt-200 pb-400"
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={keyboardDismissMode}
     >
       <TextH2PalmBig role="heading">{t('petPayment:bankDetails.header')}</TextH2PalmBig>
       <TextPStandard className="mt-200 mb-400 text-content-secondary">
@@ -39,7 +37,7 @@ const AddBankDetailsView = ({ loading, action, shouldShowWarning }: ReturnType<t
         scrollViewRef={scrollViewRef}
         warningNode={shouldShowWarning && <InstantPayoutWarning />}
       />
-    </ScrollView>
+    </FormScrollView>
   );
 };
 

@@ -1,10 +1,10 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { withLogic } from '@/navigation/withLogic';
-import { keyboardDismissMode } from '@/platform/keyboardDismissMode';
 import { openLink } from '@/services/links/openLink';
 import { externalLinks } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -37,12 +37,7 @@ const InsuranceView = (props: ReturnType<typeof useActivatePetInsurance>) => {
     );
   }
   return (
-    <ScrollView
-      className="flex-1 bg-surface-primary"
-      contentContainerClassName="px-300 pt-200 pb-500"
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode={keyboardDismissMode}
-    >
+    <FormScrollView className="flex-1 bg-surface-primary" contentContainerClassName="px-300 pt-200 pb-500">
       <IconDisc icon="Umbrella" />
       <TextH2PalmBig role="heading" className="mt-300 mb-200">
         {t('petInsurance:dataCollection.header')}
@@ -61,7 +56,7 @@ const InsuranceView = (props: ReturnType<typeof useActivatePetInsurance>) => {
         onSubmit={action}
       />
       <PetInsuranceConditions extraWarningKey={extraWarningKey} />
-    </ScrollView>
+    </FormScrollView>
   );
 };
 
