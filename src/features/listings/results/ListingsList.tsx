@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
+import { afterNextFrame } from '@/platform/afterNextFrame';
 import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
 import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
@@ -47,10 +48,7 @@ export const ListingsList = ({
   // New results begin with one card, which is soon on the screen; the others follow. No transition: the list can't
   // be interrupted while it draws.
   const [drawnId, setDrawnId] = useState<string>();
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => setDrawnId(resultsId));
-    return () => cancelAnimationFrame(frame);
-  }, [resultsId]);
+  useEffect(() => afterNextFrame(() => setDrawnId(resultsId)), [resultsId]);
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
     // A browser scrolls nothing that is out of sight, as the list is while filters are chosen.
