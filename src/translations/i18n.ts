@@ -3,9 +3,13 @@ import { makeTextTable, type SiteTexts } from './makeTextTable';
 
 export type Translate = (key: string, values?: Record<string, unknown>) => string;
 
+/** Texts that stand as they are written, by key. Most do, and the kit takes its time over each. */
+const plainTexts = new Map<string, string>();
+
 /** Registers the site's texts under its language. */
 export const setupTranslations = (locale: string, siteTexts?: SiteTexts, siteName?: string) => {
   const language = locale || 'en';
+  plainTexts.clear();
   i18next.init({
     lng: language,
     fallbackLng: language,
@@ -16,8 +20,20 @@ export const setupTranslations = (locale: string, siteTexts?: SiteTexts, siteNam
   });
 };
 
+const findPlainText = (key: string) => {
+  const known = plainTexts.get(key);
+  if (known !== undefined) return known;
+  const [namespace = '', path, ...rest] = key.split(':');
+  if (!path || rest.length) return undefined;
+  const text: unknown = i18next.getResource(i18next.language, namespace, path);
+  if (typeof text !== 'string' || /\{\{|\$t\(/.test(text)) return undefined;
+  plainTexts.set(key, text);
+  return text;
+};
+
 /** The text of a key. `count` chooses the plural; `ns` is the namespace of keys that name none. */
-export const t: Translate = (key, values) => i18next.t(key, values ?? {});
+export const t: Translate = (key, values) =>
+  (values ? undefined : findPlainText(key)) ?? i18next.t(key, values ?? {});
 
 /** Whether a key leads to a text. A group of texts is none. */
 export const exists = (key: string): boolean =>

@@ -11,13 +11,18 @@ setupTranslations('en');
 const Marked = ({ children }: { children?: ReactNode }) => <Text>[{children}]</Text>;
 
 test.each([
-  ['a further colon reads as a point', 'onBoarding:find:title', {}, t('onBoarding:find.title')],
+  ['a further colon reads as a point', 'onBoarding:find:title', undefined, t('onBoarding:find.title')],
   ['one', 'common:units.miles', { count: 1 }, 'mile'],
   ['none is many', 'common:units.miles', { count: 0 }, 'miles'],
-  ['a missing key shows its path', 'chat:noSuchText', {}, 'noSuchText'],
-  ['a missing value stays visible', 'validation:field.maxLength', {}, 'Should be at most {{max}} characters'],
+  ['a missing key shows its path', 'chat:noSuchText', undefined, 'noSuchText'],
+  [
+    'a missing value stays visible',
+    'validation:field.maxLength',
+    undefined,
+    'Should be at most {{max}} characters',
+  ],
   ['a namespace for keys without one', 'field.required', { ns: 'validation' }, 'This field is required.'],
-  ['no key at all', 'Network error: timeout', {}, 'Network error: timeout'],
+  ['no key at all', 'Network error: timeout', undefined, 'Network error: timeout'],
 ])('text: %s', (_name, key, values, expected) => {
   expect(t(key, values)).toBe(expected);
 });

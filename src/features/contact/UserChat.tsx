@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { t } from '@/translations/i18n';
 import { useHandleMyOwnListingContactActions } from './useHandleMyOwnListingContactActions';
 import { useStreamChatChannelEnhancedOpener } from './useStreamChatChannelEnhancedOpener';
@@ -29,7 +29,7 @@ export const UserChat = ({
   showIsPhoneOtpModal,
   isSetPhoneOtpSuccess,
 }: Props) => {
-  const { user: me } = useUser();
+  const { user: me } = useContext(UserStateContext);
   const isMyself = userId === me?.id;
   const { handleMessageButtonClick } = useHandleMyOwnListingContactActions({
     notifications: useNotification(),

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { GTMEventType } from '@/services/analytics/GTMEventType';
 import { useAnalytics } from '@/services/analytics/useAnalytics';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { marketplace } from '@/sites';
 import type { ContactDetails } from './phone-numbers/phoneNumbers';
 import { PhoneRevealSource, phoneRevealedAmplitudeEvent } from './phone-numbers/phoneRevealedAmplitudeEvent';
@@ -23,7 +23,7 @@ export const usePhoneNumberButton = ({
   showIsPhoneOtpModal,
   isSetPhoneOtpSuccess,
 }: Options) => {
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const { track } = useAnalytics();
   const [userBreederContactDetails, setDetails] = useState<ContactDetails | null>(null);
   const [isPhoneNumberModalVisible, setIsVisible] = useState(false);

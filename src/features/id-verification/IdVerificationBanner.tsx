@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { KycStartedSource, PAYMENTS_ROUTE } from '@/features/payments/paymentsRoutes';
 import { Link } from '@/mobile-ui-library/Link';
 import { NotificationBanner, NotificationBannerVariant } from '@/mobile-ui-library/NotificationBanner';
 import { ROOT_ROUTE } from '@/navigation/routes';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { getIdVerificationBannerState } from './getIdVerificationBannerState';
@@ -17,7 +17,7 @@ type Props = { containerStyle?: StyleProp<ViewStyle> };
 /** Tells for some days how the own identity check stands, and where a seller goes on from there. */
 export const IdVerificationBanner = ({ containerStyle }: Props) => {
   const navigation = useNavigation();
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const { myIdVerificationStatus: status, myIdVerificationUpdatedAt: updatedAt } = useFetchUserIdentityStatus(
     {
       user,

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { t } from '@/translations/i18n';
 import {
   IdVerificationOstrellSource,
@@ -25,7 +25,7 @@ export const IdVerificationLandingScreen = () => {
   const { ostrell_source = IdVerificationOstrellSource.UserProfile } = useUnwrapParams<{
     ostrell_source: IdVerificationOstrellSource;
   }>();
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const { getMyIdVerificationStatus } = useFetchUserIdentityStatus({ user });
   const { loading, runIDVerification } = useIdVerification({
     getMyIdVerificationStatus,

@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { useContext } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { ContactActions } from '@/features/contact/ContactActions';
 import { PetPaymentAwarenessBanner } from '@/features/contact/PetPaymentAwarenessBanner';
@@ -6,7 +7,7 @@ import type { GalleryItem } from '@/features/listing-media/GalleryItem';
 import { ImageGallerySlider } from '@/features/listing-media/ImageGallerySlider';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { PetsSubcategory } from '@/shared-common/enums/PetsSubcategory';
 import { getListingPrice } from '@/shared-frontend/listings/getListingPrice';
@@ -65,7 +66,7 @@ export const PetDetails = ({
   openChatOnMount,
   isHeadOnly = false,
 }: Props) => {
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const isNegotiationEnabled = useFeatureFlag(FeatureFlags.ChatNegotiationEnabled);
   const shouldShowBoost = useShouldShowBoost({ listing, user });
   const highlighted = useListingHighlightedAttributes({ listing, t, marketplace });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useContext } from 'react';
 import { ScrollView, View } from 'react-native';
 import { UserAvatar } from '@/mobile-ui-library/avatar/UserAvatar';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
@@ -15,7 +16,7 @@ import { logger } from '@/services/logger/logger';
 import { useLogout } from '@/services/session/useLogout';
 import { useUserFromToken } from '@/services/session/userFromToken';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
 import { t } from '@/translations/i18n';
 import { ListItem } from './ListItem';
@@ -23,7 +24,7 @@ import { ListItem } from './ListItem';
 /** The way to everything that is one's own, and out. */
 export const MyAccountMenu = () => {
   const navigation = useNavigation();
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const pin = useUserFromToken()?.pin;
   const isProfileNew = useFeatureFlag(FeatureFlags.MyProfileMenuNewBadgeEnabled);
   const openMyAdverts = useMyAdvertsRedirectToWeb();

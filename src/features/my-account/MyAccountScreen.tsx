@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
 import { useGetPetPaymentParticipantQuery } from '@/features/payments/payments.generated';
@@ -9,7 +9,7 @@ import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { isBreeder } from '@/services/user/isBreeder';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useGetMembershipQuery } from './myAccount.generated';
@@ -27,7 +27,7 @@ import { UnsavedChangesGuard } from './UnsavedChangesGuard';
 
 /** All that concerns the own account, a box for each matter. */
 export const MyAccountScreen = () => {
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   // Whoever has to sign in again finds the forms as they were left.
   const [lastUser, setLastUser] = useState(user);
   if (user && user !== lastUser) setLastUser(user);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
 import { PetParents } from '@/features/pet-parents/PetParents';
@@ -10,7 +10,7 @@ import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { MyProfileBreeds } from './breeds/MyProfileBreeds';
 import type { MyProfileParams } from './myAccountParams';
 import { MyProfileBasics } from './profile/MyProfileBasics';
@@ -28,7 +28,7 @@ const tabs = [
 /** The editor of the page that buyers see. */
 export const MyProfileScreen = () => {
   const { profileUpdateRoute: route = 'Unknown' } = useUnwrapParams<MyProfileParams>();
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   useEffect(() => {
     profileUpdateStartedAmplitudeEvent({ route });
   }, [route]);

@@ -1,6 +1,10 @@
+import { useStartIsOver } from '@/platform/useStartIsOver';
 import { useAmplitudeTrackUser } from './useAmplitudeTrackUser';
 
-export const AmplitudeUserVerificationUpdater = () => {
+const Tracking = () => {
   useAmplitudeTrackUser();
   return null;
 };
+
+/** Begins after the first screen, like the service that it tells. */
+export const AmplitudeUserVerificationUpdater = () => useStartIsOver() && <Tracking />;

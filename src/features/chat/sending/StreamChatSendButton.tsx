@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { colors } from '@/mobile-ui-library/theme/theme';
@@ -9,7 +10,7 @@ import {
   useMessageInputContext,
   useStateStore,
 } from '@/platform/chatKit';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { isFirstSellerMessage } from '@/shared-frontend/chat/channelMembers';
 import { t } from '@/translations/i18n';
 import { useChannelSnapshot } from '../useChannelSnapshot';
@@ -20,7 +21,7 @@ const selectText = ({ text }: { text: string }) => ({ text });
 
 /** Tells analytics of a first contact and of the seller's first answer, then sends. */
 export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) => {
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const { client } = useChatContext();
   const channel = useChannelSnapshot(useChannelContext().channel);
   const { sendMessage } = useMessageInputContext();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { BUYER_APPLICATION_WIZARD_ROUTE } from '@/features/buyer-application/buyerApplicationWizardRoutes';
 import { shouldShowBuyerApplicationWizard } from '@/features/buyer-application/shouldShowBuyerApplicationWizard';
 import { usePremiumFeatureModalOpener } from '@/features/buyer-vas/usePremiumFeatureModalOpener';
@@ -9,7 +9,7 @@ import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { logger } from '@/services/logger/logger';
 import { useAuth } from '@/services/session/useAuth';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { marketplace } from '@/sites';
 import { useNegotiationOngoingModal } from '../negotiation-ongoing/useNegotiationOngoingModal';
@@ -53,7 +53,7 @@ export const useConversationStart = ({
 }: Options) => {
   const navigation = useNavigation();
   const { isAuthorized, isAuthorizing } = useAuth();
-  const { user: me } = useUser();
+  const { user: me } = useContext(UserStateContext);
   const isPetContextModalEnabled = useFeatureFlag(FeatureFlags.PetContextModalEnabled);
   const isBuyerApplicationWizardEnabled = useFeatureFlag(FeatureFlags.BuyerApplicationWizard);
   const [isChecking, setIsChecking] = useState(false);

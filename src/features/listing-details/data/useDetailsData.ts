@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { isRefusedWith } from '@/services/graphql/errors';
 import { useRefetch } from '@/services/graphql/useRefetch';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import type { ListingDetailsData } from '../ListingRecord';
 import { sendAdDetailsViewedAmplitudeEvent } from './sendAdDetailsViewedAmplitudeEvent';
 import { useListingViewedAnalytics } from './useListingViewedAnalytics';
@@ -11,7 +11,7 @@ type Source = Omit<ListingDetailsData, 'refresh' | 'isRefreshing'> & { refetch: 
 /** What both kinds of page do with their record: tell that it was seen, and fetch it anew on request. */
 export const useDetailsData = ({ refetch, error, ...source }: Source): ListingDetailsData => {
   const { listing } = source;
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const { refetch: refresh, refetching: isRefreshing } = useRefetch(refetch, undefined);
 
   useListingViewedAnalytics(listing, user?.id, user?.contactDetails?.email);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { Button } from '@/mobile-ui-library/button/Button';
@@ -10,7 +10,7 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { showAlert } from '@/platform/showAlert';
 import { storeReview } from '@/platform/storeReview';
 import { logger } from '@/services/logger/logger';
-import { useUser } from '@/services/user/useUser';
+import { UserStateContext } from '@/services/user/userContexts';
 import { capitalize } from '@/shared-frontend/search/capitalize';
 import { t } from '@/translations/i18n';
 import { sendFeedback } from './sendFeedback';
@@ -29,7 +29,7 @@ const requestReview = () =>
 
 /** Asks whether people enjoy the app: those who do may rate it, the others may say why. */
 export const AppStoreRatingModal = ({ canQueryUser, isModalVisible, onShowModal, onQueryUser }: Props) => {
-  const { user } = useUser();
+  const { user } = useContext(UserStateContext);
   const { errorNotification } = useNotification();
   const { register, watch, setValue, getValues, ...form } = useForm({ defaultValues: { message: '' } });
   const [isSent, setIsSent] = useState(false);
