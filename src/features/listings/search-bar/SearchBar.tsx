@@ -11,6 +11,7 @@ import { categoriesInfo } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useSearchBar } from './useSearchBar';
 import { useSearchBarTexts } from './useSearchBarTexts';
+import { useWizardOpening } from './useWizardOpening';
 
 const SearchBarTexts = ({ filters }: { filters: ListingsFilters }) => {
   const mainAttributeName = findCategoryMainAttribute(categoriesInfo, filters.category)?.name;
@@ -34,9 +35,15 @@ const SearchBarTexts = ({ filters }: { filters: ListingsFilters }) => {
   );
 };
 
+/** Holds the wizard's form, from its first opening on: before that it would only hold up the start. */
+const WizardForm = ({ opening }: { opening: number }) => {
+  useWizardOpening(opening);
+  return null;
+};
+
 /** What is being searched. A press leads to the wizard, the cross back to the site's first search. */
 export const SearchBar = () => {
-  const { filters, openWizard, clear } = useSearchBar();
+  const { filters, openings, openWizard, clear } = useSearchBar();
   const isClearable = Object.keys(filters).length > 0;
 
   return (
@@ -62,6 +69,7 @@ export const SearchBar = () => {
           <BaseIcon name="Close" style={{ fontSize: 16, color: colors['color-content-secondary'] }} />
         </TouchableOpacity>
       )}
+      {openings > 0 && <WizardForm opening={openings} />}
     </View>
   );
 };

@@ -1,46 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
-import { LISTINGS_ROUTE, TAB_ROUTE } from '@/navigation/routes';
+import { useState } from 'react';
 import { enhancePureParentFilter } from '@/shared-frontend/search/enhancePureParentFilter';
 import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
-import { categoriesInfo, marketplace } from '@/sites';
-import { useListingsFiltersWizardForm } from '../wizard/useListingsFiltersWizardForm';
-import type { WizardParams } from '../wizard/WizardParams';
-import { createListingFiltersWizardDefaultValue } from '../wizard/wizardForm';
-import type { WizardValue } from '../wizard/wizardState';
-import { makeWizardResultFilters } from './makeWizardResultFilters';
+import { marketplace } from '@/sites';
 
-/** Opens the wizard, keeps what it reports, and searches for it in the end. */
 export const useSearchBar = () => {
-  const navigation = useNavigation();
-  const { filters, staticFilters, resetFilters } = useListingsSearchCriteria();
-  const wizard = useListingsFiltersWizardForm({
-    context: filters,
-    categoriesInfo,
-    marketplace,
-    onSubmit: (values) => {
-      resetFilters(makeWizardResultFilters(values, { staticFilters, categoriesInfo }));
-      // Without `pop` a second feed would be put on top of the first.
-      navigation.navigate(TAB_ROUTE.Listings, { screen: LISTINGS_ROUTE.ListingsAll, pop: true });
-    },
-  });
-
-  const take = (value: WizardValue = {}) => {
-    wizard.onCategoryLevel1Change(value.categoryLevel1?.value);
-    wizard.onCategoryLevel2Change(value.categoryLevel2?.value);
-    wizard.onMainAttributeChange(value.mainAttribute?.value);
-  };
-
+  const { filters, resetFilters } = useListingsSearchCriteria();
+  const [openings, setOpenings] = useState(0);
   return {
     filters,
-    openWizard: () => {
-      const params: WizardParams = {
-        defaultValue: createListingFiltersWizardDefaultValue(wizard.defaultValues),
-        onChange: take,
-        onSearch: () => wizard.onSearch(),
-      };
-      navigation.navigate(LISTINGS_ROUTE.Search, params);
-    },
+    /** How often the wizard was opened. */
+    openings,
+    openWizard: () => setOpenings(openings + 1),
     clear: () => {
       const start = { ...getInitialListingsSearchCriteria({ marketplace }).filters };
       // The search wrote the same default into what it holds: without it the two would seem to differ.
