@@ -3,41 +3,49 @@ import { makeTextTable, type SiteTexts } from './makeTextTable';
 
 export type Translate = (key: string, values?: Record<string, unknown>) => string;
 
-/** Texts that stand as they are written, by key. Most do, and the kit takes its time over each. */
-const plainTexts = new Map<string, string>();
+let texts: Record<string, object> = {};
+/** What is written under a key, as far as it was looked for. */
+const known = new Map<string, unknown>();
 
 /** Registers the site's texts under its language. */
 export const setupTranslations = (locale: string, siteTexts?: SiteTexts, siteName?: string) => {
   const language = locale || 'en';
-  plainTexts.clear();
+  texts = makeTextTable(siteTexts, siteName);
+  known.clear();
   i18next.init({
     lng: language,
     fallbackLng: language,
     supportedLngs: [language],
-    resources: { [language]: makeTextTable(siteTexts, siteName) },
+    resources: { [language]: texts },
     interpolation: { escapeValue: false },
     showSupportNotice: false,
   });
 };
 
-const findPlainText = (key: string) => {
-  const known = plainTexts.get(key);
-  if (known !== undefined) return known;
-  const [namespace = '', path, ...rest] = key.split(':');
-  if (!path || rest.length) return undefined;
-  const text: unknown = i18next.getResource(i18next.language, namespace, path);
-  if (typeof text !== 'string' || /\{\{|\$t\(/.test(text)) return undefined;
-  plainTexts.set(key, text);
-  return text;
+/** Without the kit, which takes its time over each text. */
+const find = (key: string) => {
+  if (!known.has(key)) {
+    const path = key.split(/[:.]/);
+    const within = (group: unknown, name: string) =>
+      group instanceof Object ? Reflect.get(group, name) : undefined;
+    known.set(key, key.includes(':') ? path.reduce(within, texts) : undefined);
+  }
+  return known.get(key);
 };
 
+/** Values that say which text is meant, beside those that are filled in. */
+const choices = ['count', 'ns', 'skipInterpolation'];
+
 /** The text of a key. `count` chooses the plural; `ns` is the namespace of keys that name none. */
-export const t: Translate = (key, values) =>
-  (values ? undefined : findPlainText(key)) ?? i18next.t(key, values ?? {});
+export const t: Translate = (key, values = {}) => {
+  const text = find(key);
+  if (typeof text !== 'string' || choices.some((name) => name in values)) return i18next.t(key, values);
+  if (!text.includes('{{')) return text;
+  return i18next.services.interpolator.interpolate(text, values, i18next.language, values);
+};
 
 /** Whether a key leads to a text. A group of texts is none. */
-export const exists = (key: string): boolean =>
-  i18next.exists(key) && typeof i18next.t(key, { returnObjects: true }) === 'string';
+export const exists = (key: string): boolean => typeof find(key) === 'string';
 
 /** A whole group of texts, for kits that bring their own look-up. */
 export const getTextGroup = (namespace: string, group: string): Record<string, string> =>

@@ -7,11 +7,18 @@ import { createApiLink } from './apiLink';
 const TIME_LIMIT = 90_000;
 
 let refresher: TokenRefresher | undefined;
+let client: ApolloClient | undefined;
 
 /** The process-wide refresher. Its requests carry no access token and start no refresh of their own. */
 export const getAuthTokenRefresher = (publicApiUrl: string) => {
   refresher ??= simpleAuthTokenRefresher({
-    client: new ApolloClient({ link: createApiLink(publicApiUrl, TIME_LIMIT), cache: new InMemoryCache() }),
+    getClient: () => {
+      client ??= new ApolloClient({
+        link: createApiLink(publicApiUrl, TIME_LIMIT),
+        cache: new InMemoryCache(),
+      });
+      return client;
+    },
     clearTokenStorageCallback: endRefusedSession,
   });
   return refresher;

@@ -7,16 +7,17 @@ import { RegenerateTokenDocument } from './session.generated';
 export type TokenRefresher = (refreshToken: string) => Promise<AuthToken>;
 
 type Options = {
-  client: ApolloClient;
+  /** Made when it is first needed: most starts renew nothing. */
+  getClient: () => ApolloClient;
   /** Called when the server doesn't know the token, which is handed over. */
   clearTokenStorageCallback: (refreshToken: string) => unknown;
 };
 
 /** Buys a new token pair. The caller keeps it. */
 export const simpleAuthTokenRefresher =
-  ({ client, clearTokenStorageCallback }: Options): TokenRefresher =>
+  ({ getClient, clearTokenStorageCallback }: Options): TokenRefresher =>
   async (refreshToken) => {
-    const { data } = await client
+    const { data } = await getClient()
       .mutate({ mutation: RegenerateTokenDocument, variables: { refreshToken }, fetchPolicy: 'no-cache' })
       .catch((failure) => {
         if (!isUnknownToken(failure)) throw failure;
