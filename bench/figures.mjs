@@ -21,11 +21,15 @@ export const openPage = async (slowdown) => {
       const changed = changes.flatMap(({ type, target, addedNodes }) =>
         type === 'characterData' ? [target] : [...addedNodes],
       );
-      const drawn = changed.filter((node) => document.getElementById('root')?.contains(node));
-      const text = drawn.map((node) => node.textContent).join('\n');
       const { components } = globalThis;
       requestAnimationFrame(() =>
-        setTimeout(() => globalThis.seen.push({ text, components, time: performance.now() })),
+        setTimeout(() => {
+          const time = performance.now();
+          // Read after the frame, so that the watching is no part of what it measures.
+          const drawn = changed.filter((node) => document.getElementById('root')?.contains(node));
+          const text = drawn.map((node) => node.textContent).join('\n');
+          globalThis.seen.push({ text, components, time });
+        }),
       );
     }).observe(document, { childList: true, characterData: true, subtree: true });
   });
