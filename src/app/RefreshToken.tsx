@@ -11,7 +11,12 @@ const SPLASH_TIME_LIMIT = 10_000;
 export const RefreshToken = () => {
   // Plain state, so that the overlay leaves in the same drawing in which the auth state changes.
   const [isExchanging, setIsExchanging] = useState(restoreProgress.isExchanging);
-  useEffect(() => restoreProgress.subscribe(() => setIsExchanging(restoreProgress.isExchanging())), []);
+  useEffect(() => {
+    const follow = () => setIsExchanging(restoreProgress.isExchanging());
+    // The exchange may have ended while the app was first drawn.
+    follow();
+    return restoreProgress.subscribe(follow);
+  }, []);
 
   useEffect(() => {
     const timer = setTimeout(splashScreen.hide, SPLASH_TIME_LIMIT);

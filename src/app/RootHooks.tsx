@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
+import { askAhead } from '@/features/listings/prefetchListings';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useAmplitudeInit } from '@/services/analytics/useAmplitudeInit';
 import { logger } from '@/services/logger/logger';
@@ -21,7 +22,7 @@ export const RootHooks = ({ children }: PropsWithChildren) => {
   return (
     <RefreshFailureContext value={graphqlErrorNotification}>
       <UserContextController>
-        <ListingsSearchCriteriaController marketplace={marketplace}>
+        <ListingsSearchCriteriaController marketplace={marketplace} onChange={askAhead}>
           <FiltersController>{children}</FiltersController>
         </ListingsSearchCriteriaController>
       </UserContextController>

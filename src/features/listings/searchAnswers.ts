@@ -56,6 +56,11 @@ export const askForListings = async (search: Search) => {
   }
 };
 
+/** Sends a search whose answer isn't known yet. */
+export const askIfMissing = async (search: Search) => {
+  if (!store.current().has(keyOf(search))) await askForListings(search);
+};
+
 /** Searches that failed are sent again where they are still shown. */
 const forgetUnanswered = (isToForget: (error: unknown) => boolean) => {
   const answers = store.current();
@@ -72,7 +77,7 @@ export const useSearchAnswer = (search: Search, isReady: boolean) => {
   // Through React's own subscription: a plain reading of the map would be remembered by the compiler.
   const answer = useSyncExternalStore(store.subscribe, () => store.current().get(key));
   const isMissing = isReady && !answer;
-  const ask = useEffectEvent(() => askForListings(search));
+  const ask = useEffectEvent(() => askIfMissing(search));
   useEffect(() => {
     if (isMissing) ask();
   }, [isMissing, key]);

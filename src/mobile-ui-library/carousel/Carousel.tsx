@@ -96,7 +96,8 @@ export const Carousel = <TItem,>({
   useLayoutEffect(() => {
     const x = slotOf(snapped.current, loop) * itemSize;
     offset.setValue(x);
-    scroller.current?.scrollTo({ x, animated: false });
+    // At the first slide there is nowhere to go, and a browser would measure the page.
+    if (x) scroller.current?.scrollTo({ x, animated: false });
   }, [itemSize, loop, offset]);
 
   const hasSlides = data.length > 1;

@@ -13,13 +13,20 @@ import {
   setCriteria,
 } from '@/shared-frontend/search/searchCriteriaReducer';
 
-type Props = { children: ReactNode; criteria?: ListingsSearchCriteria; marketplace: MarketplaceConfig };
+type Props = {
+  children: ReactNode;
+  criteria?: ListingsSearchCriteria;
+  marketplace: MarketplaceConfig;
+  /** Hears of a changed search before it is drawn. */
+  onChange?: (criteria: ListingsSearchCriteria) => void;
+};
 
 /** Holds the one search that the list, its controls and the filters share. */
-export const ListingsSearchCriteriaController = ({ children, criteria, marketplace }: Props) => {
+export const ListingsSearchCriteriaController = ({ children, criteria, marketplace, onChange }: Props) => {
+  const reduce = (held: ListingsSearchCriteria, action: SearchCriteriaAction) =>
+    keepOfferedFilters(searchCriteriaReducer(held, action), marketplace);
   const [state, dispatch] = useReducer(
-    (held: ListingsSearchCriteria, action: SearchCriteriaAction) =>
-      keepOfferedFilters(searchCriteriaReducer(held, action), marketplace),
+    reduce,
     undefined,
     () => criteria ?? getInitialListingsSearchCriteria({ marketplace }),
   );
@@ -28,9 +35,15 @@ export const ListingsSearchCriteriaController = ({ children, criteria, marketpla
     if (criteria) dispatch(setCriteria(criteria));
   }, [criteria]);
 
+  const change = (action: SearchCriteriaAction) => {
+    const next = reduce(state, action);
+    if (next !== state) onChange?.(next);
+    dispatch(action);
+  };
+
   return (
     <SearchCriteriaStateContext value={state}>
-      <SearchCriteriaDispatchContext value={dispatch}>{children}</SearchCriteriaDispatchContext>
+      <SearchCriteriaDispatchContext value={change}>{children}</SearchCriteriaDispatchContext>
     </SearchCriteriaStateContext>
   );
 };

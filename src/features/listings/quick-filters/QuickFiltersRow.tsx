@@ -76,7 +76,7 @@ export const QuickFiltersRow = ({
             label={t(key)}
             isSelected={isSelected}
             onPress={() => choose(value)}
-            onLayout={({ nativeEvent }) => isSelected && reveal(nativeEvent.layout)}
+            onLayout={isSelected ? ({ nativeEvent }) => reveal(nativeEvent.layout) : undefined}
           />
         );
       })}

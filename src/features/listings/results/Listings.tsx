@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { type PropsWithChildren, useDeferredValue, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { keepListingHead } from '@/features/listing-details/keepListingHead';
 import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
@@ -26,9 +26,6 @@ import { ListingsList } from './ListingsList';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
 import { makeResultRows, type ResultRow } from './resultRows';
 import { useShownWithCards } from './useShownWithCards';
-
-/** What stands far below is drawn when the first cards are on the screen. */
-const AfterFirstCards = ({ children }: PropsWithChildren) => useDeferredValue(true, false) && children;
 
 /** One page of results, under all that changes the search. */
 export const Listings = ({
@@ -94,9 +91,7 @@ export const Listings = ({
             }
             footer={
               // Of a page that failed only the way back is known.
-              <AfterFirstCards>
-                <Pagination page={page} totalPages={error ? page : totalPages} onPageChange={changePage} />
-              </AfterFirstCards>
+              <Pagination page={page} totalPages={error ? page : totalPages} onPageChange={changePage} />
             }
             empty={
               loading ? (

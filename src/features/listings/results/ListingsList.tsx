@@ -48,6 +48,7 @@ export const ListingsList = ({
   // New results begin with one card, which is soon on the screen; the others follow. No transition: the list can't
   // be interrupted while it draws.
   const [drawnId, setDrawnId] = useState<string>();
+  const isWhole = drawnId === resultsId;
   useEffect(() => afterNextFrame(() => setDrawnId(resultsId)), [resultsId]);
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
@@ -62,7 +63,7 @@ export const ListingsList = ({
   return (
     <FlashList
       ref={ref}
-      data={drawnId === resultsId ? rows : rows.slice(0, 1)}
+      data={isWhole ? rows : rows.slice(0, 1)}
       extraData={viewedKey}
       keyExtractor={({ key }) => key}
       renderItem={({ item: { key, listing, isLastBoosted }, extraData }) => {
@@ -89,7 +90,8 @@ export const ListingsList = ({
         );
       }}
       ListHeaderComponent={header}
-      ListFooterComponent={footer}
+      // It would show below the first card for a moment.
+      ListFooterComponent={isWhole ? footer : undefined}
       ListEmptyComponent={empty}
       refreshControl={<BaseRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       onViewableItemsChanged={({ viewableItems: [first] }) => {
