@@ -22,6 +22,8 @@ for (const [site, found, ...choices] of ways) {
     for (const choice of choices.slice(0, -1)) await press(page, choice);
     const last = choices.at(-1) ?? '';
     await page.getByRole('textbox', { name: 'Search' }).fill(` ${last.slice(0, 4).toUpperCase()}`);
+    // Until the others are gone, the wanted one moves.
+    await expect(page.getByRole('button', { name: /^All / })).toHaveCount(0);
     await press(page, last);
     await expect(searchBar(page, found)).toBeVisible();
     await expect(page.getByText(new RegExp(`^[1-9]\\d* ${last}`))).toBeVisible();
