@@ -1,71 +1,70 @@
-import i18next from 'i18next';
 import { makeTextTable, type SiteTexts } from './makeTextTable';
 
-export type Translate = (key: string, values?: Record<string, unknown>) => string;
+export type Values = Record<string, unknown>;
+export type Translate = (key: string, values?: Values) => string;
 
+let language = 'en';
 let texts: Record<string, object> = {};
 /** What is written under a key, as far as it was looked for. */
 const known = new Map<string, unknown>();
 
 /** Registers the site's texts under its language. */
 export const setupTranslations = (locale: string, siteTexts?: SiteTexts, siteName?: string) => {
-  const language = locale || 'en';
+  language = locale || 'en';
   texts = makeTextTable(siteTexts, siteName);
   known.clear();
-  i18next.init({
-    lng: language,
-    fallbackLng: language,
-    supportedLngs: [language],
-    resources: { [language]: texts },
-    interpolation: { escapeValue: false },
-    showSupportNotice: false,
-  });
 };
 
-/** Without the kit, which takes its time over each text. */
+export const getLanguage = () => language;
+
+const read = (group: unknown, path: readonly string[]) =>
+  path.reduce((inner, name) => (inner instanceof Object ? Reflect.get(inner, name) : undefined), group);
+
+/** A key is a namespace and a path: "chat:inbox.title". A further colon reads as a point. */
 const find = (key: string) => {
-  if (!known.has(key)) {
-    const path = key.split(/[:.]/);
-    const within = (group: unknown, name: string) =>
-      group instanceof Object ? Reflect.get(group, name) : undefined;
-    known.set(key, key.includes(':') ? path.reduce(within, texts) : undefined);
-  }
-  return known.get(key);
-};
-
-/** Values that say which text is meant, beside those that are filled in. */
-const choices = ['count', 'ns', 'skipInterpolation'];
-
-/** The text of a key. `count` chooses the plural; `ns` is the namespace of keys that name none. */
-export const t: Translate = (key, values = {}) => {
-  const text = find(key);
-  if (typeof text !== 'string' || choices.some((name) => name in values)) return i18next.t(key, values);
-  if (!text.includes('{{')) return text;
-  return i18next.services.interpolator.interpolate(text, values, i18next.language, values);
+  if (!known.has(key)) known.set(key, key.includes(':') ? read(texts, key.split(/[:.]/)) : undefined);
+  const text = known.get(key);
+  return typeof text === 'string' ? text : undefined;
 };
 
 /** Whether a key leads to a text. A group of texts is none. */
-export const exists = (key: string): boolean => typeof find(key) === 'string';
+export const exists = (key: string): boolean => find(key) !== undefined;
 
 /** A whole group of texts, for kits that bring their own look-up. */
 export const getTextGroup = (namespace: string, group: string): Record<string, string> =>
-  i18next.getResource(i18next.language, namespace, group) ?? {};
+  Object(read(texts, [namespace, group]));
 
-export const getLanguage = (): string => i18next.language;
+/** All texts are English, whatever the site's language. */
+const findPlural = (key: string, count: unknown) =>
+  count === undefined ? undefined : find(`${key}_${Math.abs(Number(count)) === 1 ? 'one' : 'other'}`);
 
-/** The text before its values are filled in, with the plural chosen. */
-export const getRawText: Translate = (key, values) => t(key, { ...values, skipInterpolation: true });
+/** The text before its values are filled in, with the plural chosen. A missing one shows its path. */
+export const getRawText: Translate = (key, { ns, count } = {}) => {
+  const fullKey = ns && !key.includes(':') ? `${ns}:${key}` : key;
+  const text = findPlural(fullKey, count) ?? find(fullKey);
+  if (text !== undefined) return text;
+  const [namespace = '', ...path] = key.split(':');
+  return namespace in texts ? path.join('.') : key;
+};
+
+/** What has no value stays as it is written. */
+const fill = (text: string, values: Values) =>
+  text.replace(/\{\{([\w.]+)\}\}/g, (mark, path: string) => {
+    const value = read(values, path.split('.'));
+    return value === undefined && !(path in values) ? mark : String(value ?? '');
+  });
+
+/** The text of a key. `count` chooses the plural; `ns` is the namespace of keys that name none. */
+export const t: Translate = (key, values = {}) => fill(getRawText(key, values), values);
 
 /** A sentence that ends with a value, as in "Write to {{name}}." */
 const closingValue = /\{\{(\w+)\}\}\.(?!\.)/g;
 
 /** Fills values into a piece of text. A name such as "Lucy D." brings the sentence's full stop along. */
-export const fillIn = (text: string, values: Record<string, unknown> = {}): string =>
-  i18next.services.interpolator.interpolate(
+export const fillIn = (text: string, values: Values = {}): string =>
+  fill(
     text.replace(closingValue, (ending, name) =>
       String(values[name]).endsWith('.') ? ending.slice(0, -1) : ending,
     ),
     values,
-    i18next.language,
-    {},
   );
