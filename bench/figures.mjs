@@ -1,8 +1,9 @@
 import { chromium } from '@playwright/test';
+import manifest from '../package.json' with { type: 'json' };
 import { findChromium } from '../scripts/chromium.mjs';
 
 /**
- * Opens a page as on a phone that has seen the onboarding, and keeps each text with the time of its first frame. Each
+ * Opens a page as on a phone that has run this version before, and keeps each text with the time of its first frame. Each
  * page has a browser of its own: a second page in the same one would find the code compiled.
  */
 export const openPage = async (slowdown) => {
@@ -10,8 +11,9 @@ export const openPage = async (slowdown) => {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  await page.addInitScript(() => {
+  await page.addInitScript((lastMarketingAppVersion) => {
     localStorage.setItem('wasOnBoardingShown', 'true');
+    localStorage.setItem('code-push-update-data-v2', JSON.stringify({ lastMarketingAppVersion }));
     // With a watcher attached, each line on the console costs a parse of the code that wrote it.
     for (const method of ['debug', 'info', 'log', 'warn']) console[method] = () => {};
     globalThis.seen = [];
@@ -32,7 +34,7 @@ export const openPage = async (slowdown) => {
         }),
       );
     }).observe(document, { childList: true, characterData: true, subtree: true });
-  });
+  }, manifest.version);
   return page;
 };
 

@@ -15,6 +15,7 @@ import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { initOtel } from '@/services/logger/sendLog';
 import { customerIOManager } from '@/services/messaging/CustomerIOManager';
 import { restoreSessionAtStart } from '@/services/session/sessionRestored';
+import { readUpdateNeed } from '@/services/updates/updateData';
 import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 import { followPerson } from './followPerson';
@@ -27,6 +28,7 @@ export const prepareStart = () => {
   setupTranslations(marketplace.locale, texts, marketplace.name);
   splashScreen.keep();
   readOnBoardingMark();
+  readUpdateNeed();
   followPerson();
   followHearts();
   startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);

@@ -17,8 +17,8 @@ const fontClass = {
 export type TextVariant = keyof typeof fontClass;
 export type TextProps = PlatformTextProps & { variant?: TextVariant };
 
-/** Text in one of the ten styles. A class given by the caller wins over the style's own. */
-export const Text = ({ variant, className, ...props }: TextProps) => (
+/** What every text is. The ten styles call it: a component of its own for each would double their number. */
+export const drawText = ({ variant, className, ...props }: TextProps) => (
   <PlatformText
     allowFontScaling={false}
     // Browsers let Tab reach a text link only when told so.
@@ -27,3 +27,6 @@ export const Text = ({ variant, className, ...props }: TextProps) => (
     className={joinClasses('text-content-primary', variant && fontClass[variant], className)}
   />
 );
+
+/** Text in one of the ten styles. A class given by the caller wins over the style's own. */
+export const Text = (props: TextProps) => drawText(props);

@@ -1,3 +1,3 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextH1PalmExtra = (props: TextProps) => <Text variant="h1-palm-extra" {...props} />;
+export const TextH1PalmExtra = (props: TextProps) => drawText({ variant: 'h1-palm-extra', ...props });

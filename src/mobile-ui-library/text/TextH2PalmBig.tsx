@@ -1,3 +1,3 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextH2PalmBig = (props: TextProps) => <Text variant="h2-palm-big" {...props} />;
+export const TextH2PalmBig = (props: TextProps) => drawText({ variant: 'h2-palm-big', ...props });

@@ -1,3 +1,3 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextH3PalmMedium = (props: TextProps) => <Text variant="h3-palm-medium" {...props} />;
+export const TextH3PalmMedium = (props: TextProps) => drawText({ variant: 'h3-palm-medium', ...props });

@@ -1,3 +1,3 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextH4Small = (props: TextProps) => <Text variant="h4-small" {...props} />;
+export const TextH4Small = (props: TextProps) => drawText({ variant: 'h4-small', ...props });

@@ -1,3 +1,3 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextH5Regular = (props: TextProps) => <Text variant="h5-regular" {...props} />;
+export const TextH5Regular = (props: TextProps) => drawText({ variant: 'h5-regular', ...props });

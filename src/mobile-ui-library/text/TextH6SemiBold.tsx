@@ -1,3 +1,3 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextH6SemiBold = (props: TextProps) => <Text variant="h6-semi-bold" {...props} />;
+export const TextH6SemiBold = (props: TextProps) => drawText({ variant: 'h6-semi-bold', ...props });

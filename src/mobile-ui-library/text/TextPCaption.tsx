@@ -1,3 +1,3 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextPCaption = (props: TextProps) => <Text variant="p-caption" {...props} />;
+export const TextPCaption = (props: TextProps) => drawText({ variant: 'p-caption', ...props });

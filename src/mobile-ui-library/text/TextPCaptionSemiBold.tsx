@@ -1,3 +1,4 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextPCaptionSemiBold = (props: TextProps) => <Text variant="p-caption-semi-bold" {...props} />;
+export const TextPCaptionSemiBold = (props: TextProps) =>
+  drawText({ variant: 'p-caption-semi-bold', ...props });

@@ -1,3 +1,3 @@
-import { Text, type TextProps } from './Text';
+import { drawText, type TextProps } from './Text';
 
-export const TextPStandard = (props: TextProps) => <Text variant="p-standard" {...props} />;
+export const TextPStandard = (props: TextProps) => drawText({ variant: 'p-standard', ...props });

@@ -44,3 +44,12 @@ export const isForegroundUpdateNeeded = async () => {
   const { lastMarketingAppVersion } = await getCodePushUpdateData();
   return isFirstForeground && lastMarketingAppVersion !== appPackageManifest.version;
 };
+
+let isUpToDate = false;
+
+/** Begun by the entry point, so that most starts are drawn without waiting for the answer. */
+export const readUpdateNeed = async () => {
+  isUpToDate = !(await isForegroundUpdateNeeded());
+};
+
+export const isKnownUpToDate = () => isUpToDate;

@@ -5,16 +5,19 @@ import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
 import { sessionKept } from '@/services/session/refreshSession';
 import { t } from '@/translations/i18n';
-import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
+import { isForegroundUpdateNeeded, isKnownUpToDate, updateCodePushUpdateData } from './updateData';
 
 const retries = 2;
 const splashTimeLimit = 3000;
 
 /** Updates the app before its first start in a new version. From the third failure on it can go on without. */
 export const useForegroundUpdate = () => {
-  const [phase, setPhase] = useState<'checking' | 'updating' | 'finished'>('checking');
+  const [phase, setPhase] = useState<'checking' | 'updating' | 'finished'>(() =>
+    isKnownUpToDate() ? 'finished' : 'checking',
+  );
 
   useEffect(() => {
+    if (isKnownUpToDate()) return;
     let splashTimer: ReturnType<typeof setTimeout> | undefined;
 
     const finish = () => {
