@@ -20,7 +20,7 @@ export const getLanguage = () => language;
 const read = (group: unknown, path: readonly string[]) =>
   path.reduce((inner, name) => (inner instanceof Object ? Reflect.get(inner, name) : undefined), group);
 
-/** A key is a namespace and a path: "chat:inbox.title". A further colon reads as a point. */
+/** A key names a file and a path in it. A further colon reads as a point. */
 const find = (key: string) => {
   if (!known.has(key)) known.set(key, key.includes(':') ? read(texts, key.split(/[:.]/)) : undefined);
   const text = known.get(key);

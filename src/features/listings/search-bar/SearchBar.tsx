@@ -5,13 +5,13 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
-import { lazyPart } from '@/navigation/lazyPart';
 import { findCategoryMainAttribute } from '@/shared-common/catalogue/findCategoryAttributes';
 import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
 import { categoriesInfo } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useSearchBar } from './useSearchBar';
 import { useSearchBarTexts } from './useSearchBarTexts';
+import { useWizardOpening } from './useWizardOpening';
 
 const SearchBarTexts = ({ filters }: { filters: ListingsFilters }) => {
   const mainAttributeName = findCategoryMainAttribute(categoriesInfo, filters.category)?.name;
@@ -35,7 +35,11 @@ const SearchBarTexts = ({ filters }: { filters: ListingsFilters }) => {
   );
 };
 
-const WizardForm = lazyPart(async () => (await import('./WizardForm')).WizardForm);
+/** Holds the wizard's form, from its first opening on: before that it would only hold up the start. */
+const WizardForm = ({ opening }: { opening: number }) => {
+  useWizardOpening(opening);
+  return null;
+};
 
 /** What is being searched. A press leads to the wizard, the cross back to the site's first search. */
 export const SearchBar = () => {
