@@ -36,7 +36,10 @@ type Options = {
   skipContextUpdate?: boolean;
 };
 
-/** The signed-in user and the actions that change the account. Its mutations reject when they fail. */
+/**
+ * The signed-in user and the actions that change the account. Its mutations reject when they fail. Whoever only reads
+ * the user takes it from `UserStateContext`, which costs nothing.
+ */
 export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => {
   const state = useContext(UserStateContext);
   const contextDispatch = useContext(UserDispatchContext);

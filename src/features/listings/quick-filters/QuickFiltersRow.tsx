@@ -47,8 +47,6 @@ export const QuickFiltersRow = ({
 
   return (
     <ScrollView
-      // Other choices begin at their start, however far the last ones were scrolled.
-      key={filterOptions[0]?.value}
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
