@@ -17,7 +17,6 @@ export const useForegroundUpdate = () => {
   );
 
   useEffect(() => {
-    if (isKnownUpToDate()) return;
     let splashTimer: ReturnType<typeof setTimeout> | undefined;
 
     const finish = () => {
