@@ -62,6 +62,10 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     gallery: { galleryContainer: { marginBottom: 4, borderRadius: 8 } },
   },
   screenPadding: 16,
+  channelListHeaderErrorIndicator: {
+    container: { backgroundColor: colors['grey-500'] },
+    errorText: { ...regular, fontSize: 12, lineHeight: 16 },
+  },
   messageList: {
     inlineUnreadIndicator: {
       container: { marginVertical: 8, paddingVertical: 4, backgroundColor: colors['grey-50'] },
