@@ -27,16 +27,6 @@ const pressByKey = (event: KeyboardEvent) => {
   target.click();
 };
 
-/** The screens of other tabs stay drawn behind the one in front: for this one step they are out of reach. */
-const stepOverHidden = ({ key }: KeyboardEvent) => {
-  if (key !== 'Tab') return;
-  const hidden = Array.from(document.querySelectorAll<HTMLElement>('[aria-hidden="true"]:not([inert])'));
-  for (const element of hidden) element.inert = true;
-  setTimeout(() => {
-    for (const element of hidden) element.inert = false;
-  });
-};
-
 /** A keyboard that opens makes the window lower. The margin leaves room for the field's label and error. */
 const showFieldInUse = () =>
   requestAnimationFrame(() => {
@@ -51,6 +41,5 @@ export const mendBrowser = () => {
   document.addEventListener('mousedown', keepKeyboardOnPress);
   // Before that layer ends the event's way.
   document.addEventListener('keydown', pressByKey, true);
-  document.addEventListener('keydown', stepOverHidden, true);
   window.addEventListener('resize', showFieldInUse);
 };

@@ -47,7 +47,12 @@ export const StreamChatChannelHeader = ({
           <StreamChatHeaderRight memberId={memberId} canShowVideoCallTooltip={canShowVideoCallTooltip} />
         </View>
       )}
-      <View className={isFolded ? 'h-0 overflow-hidden' : divided} aria-hidden={isFolded}>
+      <View
+        className={isFolded ? 'h-0 overflow-hidden' : divided}
+        aria-hidden={isFolded}
+        // Browsers would let Tab reach the buttons of the folded strips.
+        {...{ inert: isFolded }}
+      >
         <HeaderStrips channel={snapshot} currentUserId={client.userID} />
       </View>
     </View>

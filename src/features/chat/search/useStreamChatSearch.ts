@@ -5,7 +5,7 @@ import { findChannels } from './findChannels';
 const PAUSE = 300;
 
 type Options = { client: ChatClient; searchQuery: string; onError?: (error: Error) => void };
-type Found = { channels: ChatChannel[]; query: string };
+type Found = { channels: ChatChannel[]; query: string; failure?: unknown };
 
 /** Searches once typing has paused. Only the newest query has a say. */
 export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) => {
@@ -16,7 +16,8 @@ export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) =
     if (error instanceof Error && error.name !== 'AbortError') onError?.(error);
   });
 
-  const key = `${userId} ${searchQuery}`;
+  const [attempt, setAttempt] = useState(0);
+  const key = `${userId} ${attempt} ${searchQuery}`;
   useEffect(() => {
     if (!hasQuery) return;
     let isWanted = true;
@@ -28,7 +29,7 @@ export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) =
         if (!isWanted) return;
         report(error);
         // What was found before stays.
-        setFound(({ channels }) => ({ channels, query: key }));
+        setFound(({ channels }) => ({ channels, query: key, failure: error }));
       }
     };
     const timer = setTimeout(search, PAUSE);
@@ -38,5 +39,10 @@ export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) =
     };
   }, [client, searchQuery, hasQuery, key]);
 
-  return { channels: hasQuery ? found.channels : [], isLoading: hasQuery && found.query !== key };
+  return {
+    channels: hasQuery ? found.channels : [],
+    isLoading: hasQuery && found.query !== key,
+    failure: hasQuery ? found.failure : undefined,
+    retry: () => setAttempt((number) => number + 1),
+  };
 };
