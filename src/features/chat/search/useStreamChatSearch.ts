@@ -12,12 +12,14 @@ export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) =
   const userId = client.userID;
   const hasQuery = Boolean(searchQuery.trim());
   const [found, setFound] = useState<Found>({ channels: [], query: '' });
-  const report = useEffectEvent((error: unknown) => {
-    if (error instanceof Error && error.name !== 'AbortError') onError?.(error);
-  });
-
   const [attempt, setAttempt] = useState(0);
   const key = `${userId} ${attempt} ${searchQuery}`;
+  const fail = useEffectEvent((failure: unknown) => {
+    if (failure instanceof Error && failure.name !== 'AbortError') onError?.(failure);
+    // What was found before stays.
+    setFound(({ channels }) => ({ channels, query: key, failure }));
+  });
+
   useEffect(() => {
     if (!hasQuery) return;
     let isWanted = true;
@@ -26,10 +28,7 @@ export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) =
         const channels = await findChannels(client, searchQuery);
         if (isWanted) setFound({ channels, query: key });
       } catch (error) {
-        if (!isWanted) return;
-        report(error);
-        // What was found before stays.
-        setFound(({ channels }) => ({ channels, query: key, failure: error }));
+        if (isWanted) fail(error);
       }
     };
     const timer = setTimeout(search, PAUSE);
