@@ -130,6 +130,31 @@ test('at the till: closed, declined, paid in another way, and only once', async 
   expect((await app.sent()).charges).toMatchObject([{ type: 'FULL_PAYMENT', amount: 93_075 }]);
 });
 
+test('a deposit is taken while the connection breaks: trying again asks for no more money', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Moss');
+  await strip(page, 'pay-now-link-in-header').click();
+  await page.getByTestId('payment-terms-checkbox').click();
+  await strip(page, 'make-payment-button').click();
+  await page.getByTestId('complete-payment-button').click();
+  await page.route('**/payment-provider/pay', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await pay(page);
+  await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
+  // By now the server would take the balance.
+  await page.waitForTimeout(2500);
+  await button(page, 'Try again').click();
+  await expect(page.getByText('This payment has already been made.')).toBeVisible();
+  await expect(strip(page, 'pay-balance-in-header')).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+  expect((await app.sent()).charges).toMatchObject([{ type: 'DEPOSIT' }]);
+});
+
 test('a seller without an account shows who they are, and is paid', async ({ app, page, other }) => {
   const seller = other.page;
   await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'newbreeder' })]);
