@@ -14,6 +14,17 @@ const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment sheet' }
 const pay = (page: Page) => sheet(page).getByRole('button', { name: /^Pay/ }).click();
 const backToChat = (page: Page) => strip(page, 'go-back-to-chat-button').click();
 
+/** What is asked for arrives and is done, and the app never hears of it. */
+const loseAnswers = (page: Page, address: string, times?: number) =>
+  page.route(
+    address,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times },
+  );
+
 const fillInOwner = async (page: Page) => {
   await page.getByRole('combobox', { name: /^Title/ }).click();
   await page.getByTestId('base-picker-item-Mx').click();
@@ -86,6 +97,9 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   await expect(page.getByText('in your hands right now')).toBeVisible();
   await expect(confirm).toHaveText('I confirm I have collected my pet');
   await page.waitForTimeout(400);
+  await loseAnswers(page, '**/api/graphql', 1);
+  await confirm.click();
+  await expect(page.getByText('Confirm collection failed. Please try again.')).toBeVisible();
   await confirm.click();
   await fillInOwner(page);
   await fillInPet(page, 0, 'Bramble');
@@ -140,10 +154,7 @@ test('a deposit is taken while the connection breaks: trying again asks for no m
   await page.getByTestId('payment-terms-checkbox').click();
   await strip(page, 'make-payment-button').click();
   await page.getByTestId('complete-payment-button').click();
-  await page.route('**/payment-provider/pay', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswers(page, '**/payment-provider/pay');
   await pay(page);
   await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
   // By now the server would take the balance.
