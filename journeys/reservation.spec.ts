@@ -115,6 +115,27 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   expect(charges.reduce((sum, { amount }) => sum + amount, 0)).toBe(180_000 + 17_100);
 });
 
+test('a price for one puppy doesn’t count for those that the buyer adds meanwhile', async ({
+  app,
+  page,
+  other,
+}) => {
+  const breeder = other.page;
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await openConversation(page, 'Poppy');
+  await openConversation(breeder, 'Poppy');
+  await strip(breeder, 'request-payment-button').click();
+  await strip(breeder, 'total-price-input').fill('1,800');
+
+  await button(page, 'Details').click();
+  await page.getByRole('switch').nth(1).click();
+  await button(page, 'Confirm').click();
+  await expect(strip(breeder, 'total-price-input')).toBeHidden();
+  await expect(breeder.getByText('has chosen to add more pets')).toBeVisible();
+  await strip(breeder, 'request-payment-button').click();
+  await expect(strip(breeder, 'accept-payment-heading')).toContainText('reserve 2 Border Collie');
+});
+
 test('at the till: closed, declined, paid in another way, and only once', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Moss');
