@@ -87,7 +87,9 @@ export const useBuyerApplicationWizard = ({
   const step = config[currentStep];
   const navigation: BuyerApplicationWizardStepNavigation = {
     stepCounter: stepCounter ?? undefined,
-    onBack: () => {
+    onBack: (stepId, answers) => {
+      // With answers from before, the way back ends at "Send": nothing unchecked may get there.
+      if (stepId && !previous) keep(stepId, answers);
       if (step?.backButton === 'cancelButton') onCancel();
       else if (previous && currentStep === 0) setCurrentStep(config.length - 1);
       else handleBack();
