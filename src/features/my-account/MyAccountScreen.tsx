@@ -1,4 +1,4 @@
-import { useContext, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
 import { useGetPetPaymentParticipantQuery } from '@/features/payments/payments.generated';
@@ -9,7 +9,6 @@ import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { isBreeder } from '@/services/user/isBreeder';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { UserStateContext } from '@/services/user/userContexts';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useGetMembershipQuery } from './myAccount.generated';
@@ -24,22 +23,20 @@ import { MyAccountProfileMembership } from './settings/MyAccountProfileMembershi
 import { MyAccountTwoFactorAuthenticationSettings } from './settings/MyAccountTwoFactorAuthenticationSettings';
 import { MyAccountProfileVerificationStatus } from './settings/verification/MyAccountProfileVerificationStatus';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
+import { useLastUser } from './useLastUser';
 
 /** All that concerns the own account, a box for each matter. */
 export const MyAccountScreen = () => {
-  const { user } = useContext(UserStateContext);
-  // Whoever has to sign in again finds the forms as they were left.
-  const [lastUser, setLastUser] = useState(user);
-  if (user && user !== lastUser) setLastUser(user);
+  const user = useLastUser();
   const scrollView = useRef<ScrollView>(null);
   return (
     <UnsavedChangesGuard>
       <FormScrollView ref={scrollView} className="flex-1 bg-surface-primary">
         <IdVerificationBanner />
-        {lastUser ? (
+        {user ? (
           <Settings
-            key={lastUser.id}
-            user={lastUser}
+            key={user.id}
+            user={user}
             scrollTo={(y) => scrollView.current?.scrollTo({ y, animated: true })}
           />
         ) : (
