@@ -8,7 +8,7 @@ import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { isBreeder } from '@/services/user/isBreeder';
-import type { MinimalUserFragment } from '@/services/user/user.generated';
+import { type MinimalUserFragment, useGetUserKycStatusQuery } from '@/services/user/user.generated';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useGetMembershipQuery } from './myAccount.generated';
@@ -47,12 +47,14 @@ export const MyAccountScreen = () => {
   );
 };
 
-/** What only some people have. Known before the boxes below are drawn, so that none is pushed away later. */
-const useExtras = () => {
+/** What only some people have. Known before the boxes below are drawn, so that none is moved later. */
+const useExtras = (userId: string) => {
   const membership = useGetMembershipQuery();
   const participant = useGetPetPaymentParticipantQuery();
+  // Decides whether the first box has a button.
+  const kycStatus = useGetUserKycStatusQuery({ variables: { input: { userId } } });
   const [isKnown, setIsKnown] = useState(false);
-  const hasAnswered = [membership, participant].every(({ data, error }) => data || error);
+  const hasAnswered = [membership, participant, kycStatus].every(({ data, error }) => data || error);
   if (hasAnswered && !isKnown) setIsKnown(true);
   return {
     isKnown,
@@ -67,7 +69,7 @@ const Settings = ({ user, scrollTo }: SettingsProps) => {
   const isLicensable = isBreeder(user);
   const hasKcLicense = useFeatureFlag(FeatureFlags.KCLicenceEnabled) && isLicensable;
   const hasTwoFactor = useFeatureFlag(FeatureFlags.TwoFactorAuthenticationSettingsEnabled);
-  const { isKnown, membership, hasBankDetails } = useExtras();
+  const { isKnown, membership, hasBankDetails } = useExtras(user.id);
   const top = useRef(0);
   const places = useRef({ Email: 0, KcLicense: 0 });
   return (
