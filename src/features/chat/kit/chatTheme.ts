@@ -79,6 +79,8 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
   messageInput: {
     container: { paddingHorizontal: 8, paddingVertical: 8, borderTopWidth: 1 },
     composerContainer: { alignItems: 'flex-end' },
+    // The choice of what to attach lies over pictures that wait beside it.
+    optionsContainer: { zIndex: 1 },
     inputBoxContainer: { marginHorizontal: 4, borderWidth: 0, backgroundColor: colors['grey-50'] },
     inputBox: words,
   },
