@@ -66,6 +66,10 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     gallery: { galleryContainer: { marginBottom: 4, borderRadius: 8 } },
   },
   screenPadding: 16,
+  imageGallery: {
+    header: { usernameText: bold, dateText: regular },
+    footer: { imageCountText: bold },
+  },
   channelListHeaderErrorIndicator: { container: notice, errorText: noticeText },
   messageList: {
     errorNotification: notice,
