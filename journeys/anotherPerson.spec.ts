@@ -74,3 +74,33 @@ test('a changed form outlives the end of a session, and saves for the same perso
   await page.getByRole('button', { name: 'My Account' }).click();
   await expect(firstName).toHaveValue('Leon');
 });
+
+test('words to a seller outlive the end of a session, and are gone for the next person', async ({
+  app,
+  page,
+}) => {
+  const words = page.getByTestId('aboutMe-field');
+  const loseSession = async () => {
+    await app.control({
+      person: { email: 'member@demo.example', accessTokens: 'refuse', refreshTokens: 'forget' },
+    });
+    // A request of the app's own may have led to the sign-in already.
+    await page.getByTestId('buyer-application-wizard-next-button').dispatchEvent('click');
+    await page.getByRole('button', { name: 'Login' }).click();
+  };
+  await app.open({ as: 'member' });
+  await page
+    .getByRole('link', { name: /puppies/i })
+    .first()
+    .click();
+  await page.getByTestId('start-coversation-message-button-pet-details').click();
+  await words.fill('We have a garden.');
+  await loseSession();
+  await signIn(page, 'member@demo.example');
+  await expect(words).toHaveValue('We have a garden.');
+
+  await loseSession();
+  await signIn(page, 'rescue@demo.example');
+  await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');
+  await expect(words).toHaveCount(0);
+});

@@ -31,6 +31,8 @@ test('a buyer introduces themselves once, and the next seller reads the same ans
   await answer(page, 'yesThisBreed');
   await expect(page.getByText('Please specify to continue.')).toBeVisible();
   await page.getByTestId('buyer-application-wizard-input-otherPetType').fill('A tortoise');
+  await page.getByTestId('buyer-application-wizard-back-button').click();
+  await next(page).click();
   await next(page).click();
   await answer(page, 'lessThanTwoHours');
   await answer(page, 'flatWithPrivateGarden');
@@ -40,7 +42,6 @@ test('a buyer introduces themselves once, and the next seller reads the same ans
   await app.control({ next: { operation: 'SubmitBuyerApplication', status: 500 } });
   await next(page).click();
   await expect(page.getByText('Unknown error')).toBeVisible();
-  await page.getByTestId('understandingToggle').click();
   await next(page).click();
   const card = page.getByTestId('chat-buyer-application-message-view');
   await expect(card).toContainText('Other pets at home: A tortoise');

@@ -49,7 +49,7 @@ const photo = {
   licensePhotoId: uuidOf('licence photo'),
 };
 
-const licencesOf = (type: UserTypeEnum, authority: string) =>
+const licencesOf = (type: UserTypeEnum, authority: string, names: ReturnType<typeof namesOf>) =>
   isBreeder(type)
     ? {
         license: {
@@ -63,8 +63,8 @@ const licencesOf = (type: UserTypeEnum, authority: string) =>
         },
         kcLicense: {
           status: KcLicenseStatus.Approved,
-          number: 'KC-77120',
-          authorityName: 'The Kennel Club',
+          number: 'profileName' in names ? names.profileName : '',
+          authorityName: `${names.firstName} ${names.lastName}`,
           ...photo,
         },
       }
@@ -92,12 +92,14 @@ const locationOf = (town: Town) => {
 export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }: Wanted): Account => {
   const roll = dice(`person ${email}`);
   const createdAt = now - roll.between(40, 1900) * day;
+  const lastActive = now - roll.between(0.01, 6) * day;
+  const names = namesOf(type, roll);
   const user: User = {
     id: uuidOf(email),
     createdAt: iso(createdAt),
-    lastActive: iso(now - roll.between(0.01, 6) * day),
+    lastActive: iso(lastActive),
     profileImage: { id: `portrait-${email}`, originalImage: portraitAddress(email) },
-    generalInformations: { ...namesOf(type, roll), userType: { type } },
+    generalInformations: { ...names, userType: { type } },
     contactDetails: {
       email,
       showPhoneNumber: roll.chance(0.6),
@@ -112,7 +114,7 @@ export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }:
       ...locationOf(town),
     },
     about: about(roll),
-    ...(isTrusted && licencesOf(type, town.adminRegion2)),
+    ...(isTrusted && licencesOf(type, town.adminRegion2, names)),
     verifications: {
       email: true,
       phoneNumber: isTrusted,

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROOT_ROUTE } from '@/navigation/routes';
+import { ModalOfPerson } from './ModalOfPerson';
 import {
   AuthStack,
   BuyerApplicationWizardStack,
@@ -38,7 +39,11 @@ export const RootStack = ({ showOnBoarding }: { showOnBoarding: boolean }) => (
     <Stack.Screen name={ROOT_ROUTE.Auth} getComponent={() => AuthStack} />
     <Stack.Screen name={ROOT_ROUTE.WelcomeScreen} getComponent={() => WelcomeScreen} />
     {modals.map(({ name, getComponent, canSwipeAway }) => (
-      <Stack.Group key={name} screenOptions={{ presentation: 'modal', gestureEnabled: canSwipeAway }}>
+      <Stack.Group
+        key={name}
+        screenOptions={{ presentation: 'modal', gestureEnabled: canSwipeAway }}
+        screenLayout={({ children }) => <ModalOfPerson>{children}</ModalOfPerson>}
+      >
         <Stack.Screen name={name} getComponent={getComponent} />
       </Stack.Group>
     ))}

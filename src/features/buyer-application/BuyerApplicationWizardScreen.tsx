@@ -72,18 +72,24 @@ export const BuyerApplicationWizardScreen = () => {
       />
     );
   }
-  if (loading || submitting || !currentStep) {
-    return (
-      <View className="flex-1 items-center justify-center bg-surface-primary">
-        <Spinner size="large" colorClassName="accent-brand" />
-      </View>
-    );
-  }
+  const isBusy = loading || submitting || !currentStep;
   return (
-    <BuyerApplicationWizardStep
-      {...wizard}
-      step={currentStep}
-      metadata={makeBuyerApplicationWizardMetadata({ listing, isListingEligibleForBenefit, t })}
-    />
+    <View className="flex-1 bg-surface-primary">
+      {currentStep && !loading && (
+        // Stays while it is sent: after a failure everything stands as it was left.
+        <View className="flex-1" aria-hidden={isBusy} {...{ inert: isBusy }}>
+          <BuyerApplicationWizardStep
+            {...wizard}
+            step={currentStep}
+            metadata={makeBuyerApplicationWizardMetadata({ listing, isListingEligibleForBenefit, t })}
+          />
+        </View>
+      )}
+      {isBusy && (
+        <View className="absolute inset-0 items-center justify-center bg-surface-primary">
+          <Spinner size="large" colorClassName="accent-brand" />
+        </View>
+      )}
+    </View>
   );
 };

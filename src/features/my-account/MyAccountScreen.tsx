@@ -1,4 +1,4 @@
-import { useContext, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
 import { useGetPetPaymentParticipantQuery } from '@/features/payments/payments.generated';
@@ -8,8 +8,7 @@ import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { isBreeder } from '@/services/user/isBreeder';
-import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { UserStateContext } from '@/services/user/userContexts';
+import { type MinimalUserFragment, useGetUserKycStatusQuery } from '@/services/user/user.generated';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useGetMembershipQuery } from './myAccount.generated';
@@ -24,22 +23,20 @@ import { MyAccountProfileMembership } from './settings/MyAccountProfileMembershi
 import { MyAccountTwoFactorAuthenticationSettings } from './settings/MyAccountTwoFactorAuthenticationSettings';
 import { MyAccountProfileVerificationStatus } from './settings/verification/MyAccountProfileVerificationStatus';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
+import { useLastUser } from './useLastUser';
 
 /** All that concerns the own account, a box for each matter. */
 export const MyAccountScreen = () => {
-  const { user } = useContext(UserStateContext);
-  // Whoever has to sign in again finds the forms as they were left.
-  const [lastUser, setLastUser] = useState(user);
-  if (user && user !== lastUser) setLastUser(user);
+  const user = useLastUser();
   const scrollView = useRef<ScrollView>(null);
   return (
     <UnsavedChangesGuard>
       <FormScrollView ref={scrollView} className="flex-1 bg-surface-primary">
         <IdVerificationBanner />
-        {lastUser ? (
+        {user ? (
           <Settings
-            key={lastUser.id}
-            user={lastUser}
+            key={user.id}
+            user={user}
             scrollTo={(y) => scrollView.current?.scrollTo({ y, animated: true })}
           />
         ) : (
@@ -50,12 +47,14 @@ export const MyAccountScreen = () => {
   );
 };
 
-/** What only some people have. Known before the boxes below are drawn, so that none is pushed away later. */
-const useExtras = () => {
+/** What only some people have. Known before the boxes below are drawn, so that none is moved later. */
+const useExtras = (userId: string) => {
   const membership = useGetMembershipQuery();
   const participant = useGetPetPaymentParticipantQuery();
+  // Decides whether the first box has a button.
+  const kycStatus = useGetUserKycStatusQuery({ variables: { input: { userId } } });
   const [isKnown, setIsKnown] = useState(false);
-  const hasAnswered = [membership, participant].every(({ data, error }) => data || error);
+  const hasAnswered = [membership, participant, kycStatus].every(({ data, error }) => data || error);
   if (hasAnswered && !isKnown) setIsKnown(true);
   return {
     isKnown,
@@ -70,7 +69,7 @@ const Settings = ({ user, scrollTo }: SettingsProps) => {
   const isLicensable = isBreeder(user);
   const hasKcLicense = useFeatureFlag(FeatureFlags.KCLicenceEnabled) && isLicensable;
   const hasTwoFactor = useFeatureFlag(FeatureFlags.TwoFactorAuthenticationSettingsEnabled);
-  const { isKnown, membership, hasBankDetails } = useExtras();
+  const { isKnown, membership, hasBankDetails } = useExtras(user.id);
   const top = useRef(0);
   const places = useRef({ Email: 0, KcLicense: 0 });
   return (

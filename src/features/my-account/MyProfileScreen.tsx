@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
 import { PetParents } from '@/features/pet-parents/PetParents';
@@ -10,7 +10,6 @@ import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { UserStateContext } from '@/services/user/userContexts';
 import { MyProfileBreeds } from './breeds/MyProfileBreeds';
 import type { MyProfileParams } from './myAccountParams';
 import { MyProfileBasics } from './profile/MyProfileBasics';
@@ -18,6 +17,7 @@ import { MyProfileHeader } from './profile/MyProfileHeader';
 import { profileUpdateStartedAmplitudeEvent } from './profile/profileEvents';
 import { Tabs } from './profile/Tabs';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
+import { useLastUser } from './useLastUser';
 
 const tabs = [
   { key: 'myAccount:profile.tabs.basics', value: 'Basics' },
@@ -28,7 +28,7 @@ const tabs = [
 /** The editor of the page that buyers see. */
 export const MyProfileScreen = () => {
   const { profileUpdateRoute: route = 'Unknown' } = useUnwrapParams<MyProfileParams>();
-  const { user } = useContext(UserStateContext);
+  const user = useLastUser();
   useEffect(() => {
     profileUpdateStartedAmplitudeEvent({ route });
   }, [route]);
@@ -36,7 +36,7 @@ export const MyProfileScreen = () => {
     <UnsavedChangesGuard>
       <FormScrollView className="flex-1 bg-surface-background">
         <IdVerificationBanner />
-        {user ? <MyProfile user={user} /> : <Spinner size="large" className="p-500" />}
+        {user ? <MyProfile key={user.id} user={user} /> : <Spinner size="large" className="p-500" />}
       </FormScrollView>
     </UnsavedChangesGuard>
   );

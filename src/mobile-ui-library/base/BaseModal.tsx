@@ -73,8 +73,8 @@ export const BaseModal = ({
       transparent={transparent}
       statusBarTranslucent
       testID="BaseModal"
-      // Escape, where no header shows another way out.
-      onRequestClose={noHeader && Platform.OS === 'web' ? onRequestClose : undefined}
+      // Escape; on a phone this would be the back button.
+      onRequestClose={Platform.OS === 'web' ? onRequestClose : undefined}
     >
       <KeyboardRoom>
         <View

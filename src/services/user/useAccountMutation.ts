@@ -2,6 +2,7 @@ import type { ApolloClient, MaybeMasked, OperationVariables, TypedDocumentNode }
 import { useMutation } from '@apollo/client/react';
 import { useContext } from 'react';
 import { ContextError } from '@/shared-common/ContextError';
+import { beginAttempt, markFailure } from '../graphql/attempts';
 import { watchSession } from '../session/watchSession';
 import type { UserAction } from './userActions';
 import { UserDispatchContext } from './userContexts';
@@ -32,7 +33,9 @@ export const useAccountMutation = <TData, TVariables extends OperationVariables>
     ...options: Parameters<typeof execute>
   ): Promise<ApolloClient.MutateResult<MaybeMasked<TData>>> => {
     const isCurrent = watchSession();
+    beginAttempt(document);
     const result = await execute(...options).catch((error) => {
+      markFailure(error, document);
       update?.onError?.(error);
       throw error;
     });

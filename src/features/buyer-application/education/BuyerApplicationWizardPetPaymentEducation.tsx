@@ -52,7 +52,7 @@ export const BuyerApplicationWizardPetPaymentEducation = ({
 
   return (
     <BuyerApplicationWizardStepLayout
-      onBack={navigation.onBack}
+      onBack={() => navigation.onBack()}
       onNext={() => navigation.onNext(id)}
       backButtonText={backButton}
       nextButtonText={nextButton}

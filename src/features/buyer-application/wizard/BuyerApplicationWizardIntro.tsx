@@ -19,7 +19,7 @@ export const BuyerApplicationWizardIntro = ({ navigation, id, backButton, nextBu
   }, []);
   return (
     <BuyerApplicationWizardStepLayout
-      onBack={navigation.onBack}
+      onBack={() => navigation.onBack()}
       onNext={() => navigation.onNext(id)}
       backButtonText={backButton}
       nextButtonText={nextButton}

@@ -46,7 +46,7 @@ export const BuyerApplicationWizardMessageForm = ({
 
   return (
     <BuyerApplicationWizardStepLayout
-      onBack={navigation.onBack}
+      onBack={() => navigation.onBack()}
       onNext={handleSubmit}
       backButtonText={backButton}
       nextButtonText={nextButton}

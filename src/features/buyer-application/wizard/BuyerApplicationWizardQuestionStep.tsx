@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { t } from '@/translations/i18n';
 import type { BuyerApplicationWizardControl } from '../questionnaire/controls';
@@ -39,9 +39,28 @@ export const BuyerApplicationWizardQuestionStep = ({
     onSubmit: (answers) => navigation.onNext(id, answers),
   });
 
+  const scrollView = useRef<ScrollView>(null);
+  const { submitCount, errors } = form.formState;
+  const showError = useEffectEvent(() => {
+    const [first] = stepControls;
+    if (first && errors[first.key]) scrollView.current?.scrollTo({ y: 0 });
+    else scrollView.current?.scrollToEnd();
+  });
+  useEffect(() => {
+    if (submitCount > 0) showError();
+  }, [submitCount]);
+
+  // A follow-up stands at the end, on a small phone behind the buttons.
+  const askedCount = useRef(stepControls.length);
+  useEffect(() => {
+    if (stepControls.length > askedCount.current) scrollView.current?.scrollToEnd();
+    askedCount.current = stepControls.length;
+  }, [stepControls.length]);
+
   return (
     <BuyerApplicationWizardStepLayout
-      onBack={navigation.onBack}
+      scrollView={scrollView}
+      onBack={() => navigation.onBack(id, form.getValues())}
       onNext={handleSubmit}
       backButtonText={backButton}
       nextButtonText={nextButton}

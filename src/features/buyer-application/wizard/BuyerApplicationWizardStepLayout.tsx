@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { colors } from '@/mobile-ui-library/theme/theme';
@@ -16,6 +16,7 @@ type Props = WizardNavigationProps & {
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   stepCounter?: BuyerApplicationWizardStepCounter;
+  scrollView?: Ref<ScrollView>;
 };
 
 /** The frame of every step: what it asks scrolls between the header and the buttons. */
@@ -23,12 +24,14 @@ export const BuyerApplicationWizardStepLayout = ({
   children,
   contentStyle,
   stepCounter,
+  scrollView,
   ...navigation
 }: Props) => (
   <BaseScreen edges={['top']} containerStyle={{ backgroundColor: colors['color-surface-primary'] }}>
     <WizardHeader title={t('buyerApplicationWizard:introScreen.header')} />
     {stepCounter && <BuyerApplicationWizardCounter {...stepCounter} />}
     <FormScrollView
+      ref={scrollView}
       contentContainerClassName="grow gap-300 px-300 pt-250 pb-300"
       contentContainerStyle={contentStyle}
     >

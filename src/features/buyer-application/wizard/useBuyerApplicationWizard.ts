@@ -48,18 +48,24 @@ export const useBuyerApplicationWizard = ({
   marketplace,
 }: Options) => {
   const { data, loading } = useGetBuyerApplicationQuery({ variables: { input: {} } });
-  const previous = getValidPreviousBuyerApplication(data?.buyerApplication);
+  // Read once: after a new sign-in the query runs again, and what was typed meanwhile stays.
+  const [previous, setPrevious] = useState<ReturnType<typeof getValidPreviousBuyerApplication>>();
   const config = previous
     ? makeBuyerApplicationPrefilledWizardConfig(category)
     : makeBuyerApplicationWizardConfig(category, marketplace);
   const { currentStep, setCurrentStep, handleNext, handleBack, stepCounter } =
     useBuyerApplicationWizardNavigation({ config });
   const [wizardData, setWizardData] = useState<BuyerApplicationWizardData>(new Map());
-  const [prefilledFrom, setPrefilledFrom] = useState<typeof previous>(null);
-  if (prefilledFrom !== previous) {
-    setPrefilledFrom(previous);
-    setWizardData(makeBuyerApplicationWizardDataFromBuyerApplication({ buyerApplication: previous, config }));
-    setCurrentStep(previous ? config.length - 1 : 0);
+  if (previous === undefined && !loading) {
+    const found = getValidPreviousBuyerApplication(data?.buyerApplication);
+    setPrevious(found);
+    if (found) {
+      const steps = makeBuyerApplicationPrefilledWizardConfig(category);
+      setWizardData(
+        makeBuyerApplicationWizardDataFromBuyerApplication({ buyerApplication: found, config: steps }),
+      );
+      setCurrentStep(steps.length - 1);
+    }
   }
 
   const [submit, { loading: submitting }] = useSubmitBuyerApplicationMutation({
@@ -87,7 +93,9 @@ export const useBuyerApplicationWizard = ({
   const step = config[currentStep];
   const navigation: BuyerApplicationWizardStepNavigation = {
     stepCounter: stepCounter ?? undefined,
-    onBack: () => {
+    onBack: (stepId, answers) => {
+      // With answers from before, the way back ends at "Send": nothing unchecked may get there.
+      if (stepId && !previous) keep(stepId, answers);
       if (step?.backButton === 'cancelButton') onCancel();
       else if (previous && currentStep === 0) setCurrentStep(config.length - 1);
       else handleBack();
@@ -103,5 +111,5 @@ export const useBuyerApplicationWizard = ({
     },
   };
 
-  return { currentStep: step, navigation, wizardData, loading, submitting };
+  return { currentStep: step, navigation, wizardData, loading: previous === undefined, submitting };
 };

@@ -34,7 +34,8 @@ export type BuyerApplicationWizardData = ReadonlyMap<string, StepAnswers>;
 export type BuyerApplicationWizardStepCounter = { current: number; total: number };
 
 export type BuyerApplicationWizardStepNavigation = {
-  onBack: () => void;
+  /** Keeps the answers for the way forward, which checks them. */
+  onBack: (stepId?: string, answers?: StepAnswers) => void;
   /** Keeps the answers and goes on, or submits. */
   onNext: (stepId: string, answers?: StepAnswers) => void;
   /** Keeps the answers and returns to the first step. */

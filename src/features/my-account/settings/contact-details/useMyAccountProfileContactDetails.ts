@@ -62,12 +62,10 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
   });
   useEffect(() => followNumber(), [storedNumber]);
 
-  const savePhoneNumbers = async (values: ContactValues) => {
-    if (isMarketerBreederAccount(user)) {
-      const { phoneNumber } = values;
-      if (phoneNumber.number) {
-        await updatePhoneNumber({ variables: { input: { phoneNumber: toPhoneNumberInput(phoneNumber) } } });
-      } else setValue('phoneNumber.number', storedNumber?.number ?? '');
+  const savePhoneNumbers = async (values: ContactValues, isNumberEmptied: boolean) => {
+    if (isMarketerBreederAccount(user) && !isNumberEmptied) {
+      const phoneNumber = toPhoneNumberInput(values.phoneNumber);
+      await updatePhoneNumber({ variables: { input: { phoneNumber } } });
     }
     const secondary = saved?.secondaryPhoneNumber;
     const isShown = fields.some(({ name, hidden }) => name === 'secondaryPhoneNumber' && !hidden);
@@ -79,7 +77,10 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
   };
 
   const save = async () => {
+    // Neither can be taken away: the stored one comes back.
     if (!getValues('email')) setValue('email', saved?.email ?? '');
+    const isNumberEmptied = !getValues('phoneNumber.number');
+    if (isNumberEmptied) setValue('phoneNumber.number', storedNumber?.number ?? '');
     const { phoneNumber, secondaryPhoneNumber, ...others } = getValues();
     // Copies: the form changes its own groups in place while the requests run.
     const values = {
@@ -87,7 +88,7 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
       phoneNumber: { ...phoneNumber },
       secondaryPhoneNumber: { ...secondaryPhoneNumber },
     };
-    await savePhoneNumbers(values);
+    await savePhoneNumbers(values, isNumberEmptied);
     const { data } = await updateUser({
       variables: { input: { contactDetails: toContactInput(values, saved) } },
     });

@@ -48,7 +48,7 @@ export const AccountSummary = ({ user, idVerification, onChangeType }: Props) =>
         </Fact>
       )}
       <Fact label="myAccount:profile.accountType">
-        <View className="flex-row items-center justify-between gap-200">
+        <View className="flex-row flex-wrap items-center justify-between gap-x-200">
           <TextH6SemiBold className="shrink">
             {type ? t(makeAccountTypeKey(type, { isLicenseApproved: isLicenseApproved(user) })) : '-'}
           </TextH6SemiBold>
