@@ -75,10 +75,23 @@ test('what could not be sent is marked, and goes out when it is sent again', asy
   await expect(said(other.page, 'Are you there?')).toBeVisible();
 });
 
-test('a picture goes to the operator, and a link out of the site asks first', async ({ app, page }) => {
+test('one writes on a small phone; a picture goes to the operator, a link out of the site asks first', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'buyer' });
   await inbox(page).click();
   await page.getByText('Poppy', { exact: true }).click();
+  await expect(field(page)).toBeVisible();
+
+  // A small phone with its keyboard open.
+  await page.setViewportSize({ width: 320, height: 360 });
+  await field(page).fill('One\ntwo\nthree\nfour\nfive\nsix\nseven\neight');
+  await expect(said(page, 'Would you like to come and meet?')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Back' })).toBeInViewport({ ratio: 1 });
+  await field(page).fill('');
+  await page.setViewportSize({ width: 390, height: 844 });
+
   await page.getByRole('button', { name: 'Attach' }).click();
   const choosing = page.waitForEvent('filechooser');
   await page.getByText('Photos and videos').click();

@@ -14,6 +14,17 @@ const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment sheet' }
 const pay = (page: Page) => sheet(page).getByRole('button', { name: /^Pay/ }).click();
 const backToChat = (page: Page) => strip(page, 'go-back-to-chat-button').click();
 
+/** What is asked for arrives and is done, and the app never hears of it. */
+const loseAnswers = (page: Page, address: string, times?: number) =>
+  page.route(
+    address,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times },
+  );
+
 const fillInOwner = async (page: Page) => {
   await page.getByRole('combobox', { name: /^Title/ }).click();
   await page.getByTestId('base-picker-item-Mx').click();
@@ -86,6 +97,9 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   await expect(page.getByText('in your hands right now')).toBeVisible();
   await expect(confirm).toHaveText('I confirm I have collected my pet');
   await page.waitForTimeout(400);
+  await loseAnswers(page, '**/api/graphql', 1);
+  await confirm.click();
+  await expect(page.getByText('Confirm collection failed. Please try again.')).toBeVisible();
   await confirm.click();
   await fillInOwner(page);
   await fillInPet(page, 0, 'Bramble');
@@ -99,6 +113,27 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   const { charges } = await app.sent();
   // The price in two parts, and the fee once.
   expect(charges.reduce((sum, { amount }) => sum + amount, 0)).toBe(180_000 + 17_100);
+});
+
+test('a price for one puppy doesn’t count for those that the buyer adds meanwhile', async ({
+  app,
+  page,
+  other,
+}) => {
+  const breeder = other.page;
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await openConversation(page, 'Poppy');
+  await openConversation(breeder, 'Poppy');
+  await strip(breeder, 'request-payment-button').click();
+  await strip(breeder, 'total-price-input').fill('1,800');
+
+  await button(page, 'Details').click();
+  await page.getByRole('switch').nth(1).click();
+  await button(page, 'Confirm').click();
+  await expect(strip(breeder, 'total-price-input')).toBeHidden();
+  await expect(breeder.getByText('has chosen to add more pets')).toBeVisible();
+  await strip(breeder, 'request-payment-button').click();
+  await expect(strip(breeder, 'accept-payment-heading')).toContainText('reserve 2 Border Collie');
 });
 
 test('at the till: closed, declined, paid in another way, and only once', async ({ app, page }) => {
@@ -128,6 +163,28 @@ test('at the till: closed, declined, paid in another way, and only once', async 
   await backToChat(page);
   await expect(strip(page, 'confirm-collection-button-in-header')).toBeVisible();
   expect((await app.sent()).charges).toMatchObject([{ type: 'FULL_PAYMENT', amount: 93_075 }]);
+});
+
+test('a deposit is taken while the connection breaks: trying again asks for no more money', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Moss');
+  await strip(page, 'pay-now-link-in-header').click();
+  await page.getByTestId('payment-terms-checkbox').click();
+  await strip(page, 'make-payment-button').click();
+  await page.getByTestId('complete-payment-button').click();
+  await loseAnswers(page, '**/payment-provider/pay');
+  await pay(page);
+  await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
+  // By now the server would take the balance.
+  await page.waitForTimeout(2500);
+  await button(page, 'Try again').click();
+  await expect(page.getByText('This payment has already been made.')).toBeVisible();
+  await expect(strip(page, 'pay-balance-in-header')).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+  expect((await app.sent()).charges).toMatchObject([{ type: 'DEPOSIT' }]);
 });
 
 test('a seller without an account shows who they are, and is paid', async ({ app, page, other }) => {

@@ -1,6 +1,7 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { push } from '@/platform/push';
 import { logger } from '@/services/logger/logger';
+import { onReturn } from '@/services/network/onReturn';
 import { usePerson } from '@/services/session/person';
 import { registerSignOutStep } from '@/services/session/signOutSteps';
 import { useLogout } from '@/services/session/useLogout';
@@ -32,6 +33,16 @@ export const StreamChatContextController = ({ children }: PropsWithChildren) => 
   useStreamChatUploadMiddleware(session.chatClient);
 
   useEffect(() => registerSignOutStep(endPushes), []);
+
+  // The app may have been opened without a network, long before anybody looks at the chat.
+  const { hasUserConnectionIssue } = session;
+  const reconnect = useEffectEvent(() => {
+    session.reconnectChatClient();
+  });
+  useEffect(
+    () => (hasUserConnectionIssue ? onReturn(() => reconnect()) : undefined),
+    [hasUserConnectionIssue],
+  );
 
   return <StreamChatContext value={session}>{children}</StreamChatContext>;
 };

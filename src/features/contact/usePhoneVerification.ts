@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useAuth } from '@/services/session/useAuth';
 import type { PhoneNumberOtpValues } from './verification/PhoneNumberOtpModalContainer';
 
 type Verification = {
@@ -12,6 +13,7 @@ type Verification = {
 /** The one verification window of a group of contact buttons, and what they hear of it. */
 export const usePhoneVerification = () => {
   const navigation = useNavigation();
+  const { isAuthorized } = useAuth();
   const [{ opening, isVisible, isVerified }, setVerification] = useState<Verification>({
     opening: 0,
     isVisible: false,
@@ -29,7 +31,8 @@ export const usePhoneVerification = () => {
     /** The window's `key`; 0 until one is asked for. */
     phoneOtpModalKey: opening,
     phoneOtpModal: {
-      visible: isVisible,
+      // Nobody can prove a number for a session that has ended: it waits for the next one.
+      visible: isVisible && isAuthorized,
       onClose: hide,
       onSuccess: ({ phoneNumber }: PhoneNumberOtpValues) => {
         // A window that was closed in the meantime starts nothing.

@@ -6,6 +6,7 @@ import { DatePickerField } from './DatePickerField';
 import type { FormContract } from './FormContract';
 import { keepValueOnLeave } from './keepValueOnLeave';
 import { NumberField } from './NumberField';
+import { PriceField } from './PriceField';
 import { SelectField } from './SelectField';
 import { TextField } from './TextField';
 import { useForm } from './useForm';
@@ -69,6 +70,24 @@ test('a comma in a number becomes a point', () => {
   show('', (form) => <NumberField {...form} testID="input" />);
   fireEvent.changeText(screen.getByTestId('input'), '1,5');
   expect(held()).toBe('1.5');
+});
+
+test.each([
+  ['1,200.50', 1200],
+  ['1.200', 1200],
+  ['950.5', 950],
+])('%s, typed key by key, is a price of %i where the form holds whole ones', (text, expected) => {
+  show('', ({ setValue, ...form }) => (
+    <PriceField
+      isWhole
+      {...form}
+      setValue={(name, value) => setValue(name, Math.trunc(Number(value)))}
+      testID="input"
+    />
+  ));
+  const shown = () => screen.getByTestId('input').props.value;
+  for (const key of text) fireEvent.changeText(screen.getByTestId('input'), shown() + key);
+  expect([shown(), held()]).toEqual([text, expected]);
 });
 
 test('an inverted box stores the opposite of what it shows', () => {

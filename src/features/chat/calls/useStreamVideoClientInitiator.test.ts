@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { CallAccess } from '@/platform/Call';
 import { calls } from '@/platform/calls';
+import { logger } from '@/services/logger/logger';
 import { setPersonId } from '@/services/session/person';
 import { GetStreamChatTokenDocument } from '../chat.generated';
 import { useStreamVideoClientInitiator } from './useStreamVideoClientInitiator';
@@ -10,6 +11,13 @@ jest.mock('@apollo/client/react', () => {
   const client = { query: (options: object) => mockQuery(options) };
   return { useApolloClient: () => client };
 });
+const mockReturns = new Set<() => void>();
+jest.mock('@/services/network/onReturn', () => ({
+  onReturn: (listener: () => void) => {
+    mockReturns.add(listener);
+    return () => mockReturns.delete(listener);
+  },
+}));
 jest.mock('@/platform/startIsOver', () => ({ startIsOver: async () => {} }));
 jest.mock('@/platform/calls', () => ({ calls: { loadClient: jest.fn() } }));
 
@@ -82,4 +90,18 @@ test('a client stays when calls are switched off; without them there is none', a
   rerender({ enabled: false });
   await settle();
   expect(result.current?.userId).toBe('ann');
+});
+
+test('a start without a network is made up for on the return, once', async () => {
+  setPersonId('ann');
+  jest.spyOn(logger, 'recordError').mockImplementation();
+  mockQuery.mockRejectedValue(new TypeError('Failed to fetch'));
+  const { result } = use();
+  await waitFor(() => expect(mockReturns.size).toBe(1));
+  answerAs('ann');
+  act(() => {
+    for (const listener of mockReturns) listener();
+  });
+  await waitFor(() => expect(result.current?.userId).toBe('ann'));
+  expect(mockReturns.size).toBe(0);
 });

@@ -8,6 +8,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { startIsOver } from '@/platform/startIsOver';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { logger } from '@/services/logger/logger';
+import { onReturn } from '@/services/network/onReturn';
 import { usePerson } from '@/services/session/person';
 import { signOutEnded } from '@/services/session/signOut';
 import { GetStreamChatTokenDocument } from '../chat.generated';
@@ -47,6 +48,7 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
     if (!userId || !isNeeded) return;
     let isWanted = true;
     let own: CallClient | undefined;
+    let endWaiting = () => {};
 
     const fetchAccess = async () => {
       const fetchPolicy = 'no-cache';
@@ -83,12 +85,20 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
       setClient(own);
       await keepUser(access.user);
     };
-    start().catch((error) => {
-      if (isWanted && !isCutOff(error)) logger.recordError(error, 'StreamVideoClientError');
-    });
+    const begin = () => {
+      endWaiting();
+      start().catch((error) => {
+        if (!isWanted || isCutOff(error)) return;
+        logger.recordError(error, 'StreamVideoClientError');
+        // An app that was opened without a network would neither call nor ring until its next start.
+        endWaiting = onReturn(begin);
+      });
+    };
+    begin();
 
     return () => {
       isWanted = false;
+      endWaiting();
       setClient(undefined);
       if (own) disconnect(own);
     };

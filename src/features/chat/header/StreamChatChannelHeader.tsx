@@ -9,7 +9,13 @@ import { headerStrips } from './headerStrips';
 import { StreamChatHeaderLeft } from './StreamChatHeaderLeft';
 import { StreamChatHeaderRight } from './StreamChatHeaderRight';
 
-type Props = { channel: ChatChannel; client: ChatClient; canShowVideoCallTooltip: boolean };
+type Props = {
+  channel: ChatChannel;
+  client: ChatClient;
+  canShowVideoCallTooltip: boolean;
+  /** Leaves the room to the messages. The strips stay there, with what they have opened. */
+  isFolded?: boolean;
+};
 
 const divided = 'border-border-secondary border-b';
 
@@ -23,20 +29,30 @@ const HeaderStrips = (props: HeaderStripProps) => {
   );
 };
 
-export const StreamChatChannelHeader = ({ channel, client, canShowVideoCallTooltip }: Props) => {
+export const StreamChatChannelHeader = ({
+  channel,
+  client,
+  canShowVideoCallTooltip,
+  isFolded = false,
+}: Props) => {
   const snapshot = useChannelSnapshot(channel);
   const memberId = getChannelMember(snapshot, client)?.user?.id;
   return (
     <View className="bg-surface-primary">
       {memberId !== undefined && (
         <View
-          className={`min-h-[52px] flex-row items-center pr-200 pl-100 ${snapshot.data?.listing ? '' : divided}`}
+          className={`min-h-[52px] flex-row items-center pr-200 pl-100 ${snapshot.data?.listing && !isFolded ? '' : divided}`}
         >
           <StreamChatHeaderLeft />
           <StreamChatHeaderRight memberId={memberId} canShowVideoCallTooltip={canShowVideoCallTooltip} />
         </View>
       )}
-      <View className={divided}>
+      <View
+        className={isFolded ? 'h-0 overflow-hidden' : divided}
+        aria-hidden={isFolded}
+        // Browsers would let Tab reach the buttons of the folded strips.
+        {...{ inert: isFolded }}
+      >
         <HeaderStrips channel={snapshot} currentUserId={client.userID} />
       </View>
     </View>

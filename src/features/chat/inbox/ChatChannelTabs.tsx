@@ -9,6 +9,7 @@ import { t } from '@/translations/i18n';
 import { ChatSearchResults } from '../search/ChatSearchResults';
 import { ChatSearchTrigger } from '../search/ChatSearchTrigger';
 import { ChatTabDropdown } from './ChatTabDropdown';
+import { ReconnectingNotice } from './ReconnectingNotice';
 import { StreamChatChannelList } from './StreamChatChannelList';
 import { UnreadFilterPill } from './UnreadFilterPill';
 import { useChatUnreadFilter } from './useChatUnreadFilter';
@@ -74,6 +75,7 @@ export const ChatChannelTabs = () => {
         )}
       </View>
       {searchQuery ? <ChatSearchResults searchQuery={searchQuery} /> : lists()}
+      <ReconnectingNotice />
     </View>
   );
 };

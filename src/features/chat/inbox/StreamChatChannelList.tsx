@@ -12,6 +12,7 @@ type Props = { activeTab?: StreamChatChannelTab; showUnreadOnly: boolean };
 
 const EmptyList = () => <ChatEmptyList />;
 const EmptyUnreadList = () => <ChatEmptyList showUnreadOnly />;
+const NoNotice = () => null;
 const flatListProps = { ItemSeparatorComponent: RowSeparator };
 
 export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
@@ -32,6 +33,7 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
       Preview={StreamChatChannelListPreview}
       EmptyStateIndicator={showUnreadOnly ? EmptyUnreadList : EmptyList}
       additionalFlatListProps={flatListProps}
+      HeaderNetworkDownIndicator={NoNotice}
       LoadingErrorIndicator={ChatChannelListLoadingErrorIndicator}
     />
   );

@@ -46,13 +46,15 @@ export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: 
       className="min-h-[90px] flex-row items-center gap-250 bg-surface-primary px-300 py-250"
       onPress={open}
     >
-      <ChatAvatar
-        name={title}
-        image={isBuyerView ? data.image : member?.user?.image}
-        size="l"
-        shape={isBuyerView ? 'square' : 'circle'}
-        isBlocked={isChannelBlocked}
-      />
+      <View aria-hidden>
+        <ChatAvatar
+          name={title}
+          image={isBuyerView ? data.image : member?.user?.image}
+          size="l"
+          shape={isBuyerView ? 'square' : 'circle'}
+          isBlocked={isChannelBlocked}
+        />
+      </View>
       <View className="flex-1 gap-50">
         <View className={`flex-row items-center gap-[6px] ${faded}`}>
           {!isBuyerView && <StreamChatOnlineIndicator user={member?.user} />}

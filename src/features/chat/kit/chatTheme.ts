@@ -6,6 +6,10 @@ const bold = { fontFamily: 'WorkSans-SemiBold', fontWeight: '600' } as const;
 const caption = { ...regular, fontSize: 12, lineHeight: 16, color: colors['color-content-secondary'] };
 const words = { ...regular, color: colors['grey-900'], fontSize: 15, lineHeight: 20 } as const;
 
+/** Tells of a lost connection or a failure, over what is being read. */
+const notice = { paddingVertical: 4, backgroundColor: colors['grey-500'] } as const;
+const noticeText = { ...regular, fontSize: 12, lineHeight: 16, color: colors.white } as const;
+
 /** On a narrow phone the picture beside a bubble leaves it less room. */
 const widthFor = (windowWidth: number) => Math.min(272, windowWidth - 88);
 
@@ -62,7 +66,10 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     gallery: { galleryContainer: { marginBottom: 4, borderRadius: 8 } },
   },
   screenPadding: 16,
+  channelListHeaderErrorIndicator: { container: notice, errorText: noticeText },
   messageList: {
+    errorNotification: notice,
+    errorNotificationText: noticeText,
     inlineUnreadIndicator: {
       container: { marginVertical: 8, paddingVertical: 4, backgroundColor: colors['grey-50'] },
       text: caption,

@@ -1,4 +1,5 @@
 import { FlatList, View } from 'react-native';
+import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
 import { ChatEmptyList } from '../inbox/ChatEmptyList';
@@ -9,7 +10,7 @@ import { useStreamChatSearch } from './useStreamChatSearch';
 
 export const ChatSearchResults = ({ searchQuery }: { searchQuery: string }) => {
   const { client } = useChatContext();
-  const { channels, isLoading } = useStreamChatSearch({
+  const { channels, isLoading, failure, retry } = useStreamChatSearch({
     client,
     searchQuery,
     onError: (error) => logger.recordError(error, 'ChatSearchResults'),
@@ -30,7 +31,8 @@ export const ChatSearchResults = ({ searchQuery }: { searchQuery: string }) => {
       keyExtractor={({ cid }) => cid}
       renderItem={({ item }) => <StreamChatChannelListPreview channel={item} />}
       ItemSeparatorComponent={RowSeparator}
-      ListEmptyComponent={<ChatEmptyList />}
+      // Without an answer nobody knows whether there are none.
+      ListEmptyComponent={failure ? <LoadFailed failure={failure} onRetry={retry} /> : <ChatEmptyList />}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ flexGrow: 1 }}
       className="flex-1"

@@ -5,18 +5,21 @@ import { findChannels } from './findChannels';
 const PAUSE = 300;
 
 type Options = { client: ChatClient; searchQuery: string; onError?: (error: Error) => void };
-type Found = { channels: ChatChannel[]; query: string };
+type Found = { channels: ChatChannel[]; query: string; failure?: unknown };
 
 /** Searches once typing has paused. Only the newest query has a say. */
 export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) => {
   const userId = client.userID;
   const hasQuery = Boolean(searchQuery.trim());
   const [found, setFound] = useState<Found>({ channels: [], query: '' });
-  const report = useEffectEvent((error: unknown) => {
-    if (error instanceof Error && error.name !== 'AbortError') onError?.(error);
+  const [attempt, setAttempt] = useState(0);
+  const key = `${userId} ${attempt} ${searchQuery}`;
+  const fail = useEffectEvent((failure: unknown) => {
+    if (failure instanceof Error && failure.name !== 'AbortError') onError?.(failure);
+    // What was found before stays.
+    setFound(({ channels }) => ({ channels, query: key, failure }));
   });
 
-  const key = `${userId} ${searchQuery}`;
   useEffect(() => {
     if (!hasQuery) return;
     let isWanted = true;
@@ -25,10 +28,7 @@ export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) =
         const channels = await findChannels(client, searchQuery);
         if (isWanted) setFound({ channels, query: key });
       } catch (error) {
-        if (!isWanted) return;
-        report(error);
-        // What was found before stays.
-        setFound(({ channels }) => ({ channels, query: key }));
+        if (isWanted) fail(error);
       }
     };
     const timer = setTimeout(search, PAUSE);
@@ -38,5 +38,10 @@ export const useStreamChatSearch = ({ client, searchQuery, onError }: Options) =
     };
   }, [client, searchQuery, hasQuery, key]);
 
-  return { channels: hasQuery ? found.channels : [], isLoading: hasQuery && found.query !== key };
+  return {
+    channels: hasQuery ? found.channels : [],
+    isLoading: hasQuery && found.query !== key,
+    failure: hasQuery ? found.failure : undefined,
+    retry: () => setAttempt((number) => number + 1),
+  };
 };

@@ -27,8 +27,8 @@ export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) =>
   const { sendMessage } = useMessageInputContext();
   const { text } = useStateStore(useMessageComposer().textComposer.state, selectText);
   const { attachments, uploadsInProgressCount } = useAttachmentManagerState();
-  // The kit sends nothing before all files are there.
-  const isDisabled = (!text && !attachments.length) || uploadsInProgressCount > 0;
+  // The kit sends no blanks, and nothing before all files are there.
+  const isDisabled = (!text.trim() && !attachments.length) || uploadsInProgressCount > 0;
 
   const press = () => {
     const { data } = channel;

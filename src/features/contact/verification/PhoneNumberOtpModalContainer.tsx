@@ -3,7 +3,7 @@ import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { getGraphQLErrors } from '@/services/graphql/errors';
-import { UNKNOWN_ERROR_KEY } from '@/services/graphql/getTranslationKey';
+import { getTranslationKey, UNKNOWN_ERROR_KEY } from '@/services/graphql/getTranslationKey';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { VerifyOtpCodeSchema } from '@/shared-common/validation/otpSchemas';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
@@ -57,7 +57,7 @@ export const PhoneNumberOtpModalContainer = ({ notification, onSuccess, marketpl
   const [verifyCode, { loading: isVerifying }] = useVerifyOtpCodeMutation({
     onError: (failure) => {
       const [refusal] = getGraphQLErrors(failure);
-      if (refusal) setServerError(`server:${refusal.translationKey}`);
+      if (refusal) setServerError(getTranslationKey(refusal));
       else notification.graphqlErrorNotification(failure);
     },
   });

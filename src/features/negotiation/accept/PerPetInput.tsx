@@ -7,6 +7,7 @@ import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormFi
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { marketplace } from '@/sites';
 import type { NegotiationViewPet } from '../model/useNegotiation';
+import { readWholePrice } from './readWholePrice';
 
 type Props = Pick<FormContract, 'register' | 'unregister' | 'watch' | 'setValue'> & {
   pet: NegotiationViewPet;
@@ -33,6 +34,7 @@ export const PerPetInput = ({ pet, index, name, onPetChange, error, ...form }: P
           <TextPStandard className="text-content-secondary">{marketplace.currency.symbol}</TextPStandard>
         }
         value={text}
+        tidyText={(typed) => typed.trim() && String(readWholePrice(typed))}
         hasError={Boolean(error)}
         errorMessage={textFieldError(error)}
         onChangeText={(typed) => {

@@ -43,6 +43,7 @@ export const PriceSection = (props: Props) => {
     <View className="gap-200">
       <TextH6SemiBold>{label}</TextH6SemiBold>
       <PriceField
+        isWhole
         {...form}
         name="amount"
         error={fields.amount.error}
@@ -86,6 +87,7 @@ export const DepositSection = (props: Props) => {
         <>
           <TextH6SemiBold>{label}</TextH6SemiBold>
           <PriceField
+            isWhole
             {...form}
             name="depositAmount"
             error={fields.depositAmount.error}

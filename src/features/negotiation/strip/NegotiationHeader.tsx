@@ -16,6 +16,7 @@ import {
   StreamChatNegotiationPaymentConfirmedHeader,
 } from './paidHeaders';
 import { StreamChatNegotiationInitialHeader } from './StreamChatNegotiationInitialHeader';
+import { useCloseOutdatedPriceForm } from './useCloseOutdatedPriceForm';
 
 const headers: { [Status in NegotiationStatus]?: ComponentType<HeaderProps> } = {
   Requested: StreamChatNegotiationRequestedHeader,
@@ -49,6 +50,7 @@ type Props = Omit<NegotiationOptions, 'marketplace'>;
 
 export const NegotiationHeader = (props: Props) => {
   const view = useNegotiation({ ...props, marketplace });
+  useCloseOutdatedPriceForm(view);
   return view
     ? getHeader(view, makeNegotiationHeaderI18n({ isSellerVerified: view.listing.isSellerVerified }))
     : null;

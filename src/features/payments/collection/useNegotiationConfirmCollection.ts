@@ -3,7 +3,9 @@ import { format } from 'date-fns/format';
 import { useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { PetPaymentStatus } from '@/shared-common/schema.generated';
 import {
+  GetPetPaymentDocument,
   IsEligibleForPetPaymentBenefitDocument,
   type IsEligibleForPetPaymentBenefitQuery,
   useChatNegotiationCompleteMutation,
@@ -57,10 +59,21 @@ export const useNegotiationConfirmCollection = ({
       .then(({ data }) => data?.isEligibleForPetPaymentBenefit)
       .catch(() => undefined);
 
+  // The server refuses a second completion, also when the answer to the first one was lost on its way.
+  const isCollectedAlready = (id: string) =>
+    client
+      .query({ query: GetPetPaymentDocument, variables: { petPaymentId: id }, fetchPolicy: 'network-only' })
+      .then(({ data }) => data?.getPetPayment?.state === PetPaymentStatus.Completed)
+      .catch(() => false);
+
   const handleCompleteNegotiation = async () => {
     setLoading(true);
     const { data } = await complete({ variables: { input: { channelId } } });
-    if (!data?.completeNegotiation?.success) {
+    const isRefused = data?.completeNegotiation?.success === false;
+    const isCollected =
+      data?.completeNegotiation?.success ||
+      (isRefused && petPaymentId && (await isCollectedAlready(petPaymentId)));
+    if (!isCollected) {
       setLoading(false);
       notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
       return;

@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
@@ -10,13 +12,16 @@ import { useCreatePetPaymentIntentV2Mutation } from '../payments.generated';
 import type { PetPaymentRouteParams } from '../paymentsRoutes';
 import { fetchIntent } from './fetchIntent';
 import { getPaymentDropdownPaymentType } from './getPaymentDropdownPaymentType';
+import { isPaidMeanwhile } from './isPaidMeanwhile';
 import type { PetPaymentIntent, PetPaymentPayV2State, SetPayState } from './PetPaymentPayV2State';
 import { transformPetPaymentIntentToPaymentDetailsV2 } from './transformPetPaymentIntentToPaymentDetailsV2';
 
 /** Each call asks for a new payment intent. */
 export const useFetchPaymentIntent = (state: PetPaymentPayV2State, setState: SetPayState) => {
   const { petPaymentId = '' } = useUnwrapParams<PetPaymentRouteParams>();
-  const { graphqlErrorNotification } = useNotification();
+  const navigation = useNavigation();
+  const dismiss = useDismissModalScreen();
+  const { graphqlErrorNotification, successNotification } = useNotification();
   const [createIntent] = useCreatePetPaymentIntentV2Mutation({ onError: graphqlErrorNotification });
   const [petPaymentIntentResult, setPetPaymentIntentResult] = useState<PetPaymentIntent>();
   const hasGooglePay = useFeatureFlag(FeatureFlags.GooglePayEnabled);
@@ -35,8 +40,13 @@ export const useFetchPaymentIntent = (state: PetPaymentPayV2State, setState: Set
       { hasGooglePay, hasApplePay },
     );
     isRunning.current = false;
+    if (!intent) logger.recordError(failure, errorName);
+    if (isPaidMeanwhile({ last: petPaymentIntentResult, intent, failure }) && navigation.isFocused()) {
+      if (intent) successNotification('server:petPaymentIntent.completedPaymentExists');
+      // The conversation tells how the payment stands.
+      return dismiss();
+    }
     if (!intent) {
-      logger.recordError(failure, errorName);
       const error = t(getFailureKey(failure, 'common:unknownErrorMobile'));
       setState({ ...state, name: 'fetch-intent-failed', error });
       return;
