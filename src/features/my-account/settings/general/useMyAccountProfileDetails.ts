@@ -21,7 +21,7 @@ export const detailsResolver = validationResolverFactory<DetailsValues>(UserGene
 /** The names under which the user acts. */
 export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
   const notification = useNotification();
-  const { updateUser, updateUserLoading, refreshUser } = useUser({
+  const { updateUser, updateUserLoading } = useUser({
     update: {
       onError: notification.graphqlErrorNotification,
       onCompleted: () => notification.successNotification('myAccount:profile.userDetailsHasBeenUpdated'),
@@ -36,13 +36,6 @@ export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
     isSaving: updateUserLoading,
   });
   const names = getDetailNames(form.watch('type'));
-
-  const refresh = useEffectEvent(() => {
-    refreshUser().catch(() => {
-      // The record at hand is shown as it is.
-    });
-  });
-  useEffect(() => refresh(), []);
 
   const changeType = useEffectEvent(() => resetTo(stored));
   useEffect(() => {
