@@ -5,6 +5,7 @@ import { useUser } from '@/services/user/useUser';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { UserGeneralInformationsSchema } from '@/shared-common/validation/UserGeneralInformationsSchema';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { trimTexts } from '../../form/trimTexts';
 import { useStoredForm } from '../../form/useStoredForm';
 import {
   type DetailsValues,
@@ -45,6 +46,7 @@ export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
   const validateBeforeSave = () => form.trigger(getNamesToValidate(names, idVerification));
   /** Saves without checking. Rejects when it fails; the user has been told. */
   const onSaveForm = async () => {
+    trimTexts(form);
     const values = { ...form.getValues() };
     const generalInformations = toDetailsInput(values, names, user, idVerification);
     await updateUser({ variables: { input: { generalInformations } } });
