@@ -17,6 +17,12 @@ const write = async (page: Page, text: string) => {
   await field(page).fill(text);
   await page.getByTestId('stream-chat-send-button').click();
 };
+const attach = async (page: Page) => {
+  await page.getByRole('button', { name: 'Attach' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByText('Photos and videos').click();
+  await (await choosing).setFiles({ name: 'garden.svg', mimeType: 'image/svg+xml', buffer: picture });
+};
 
 test('buyer and breeder write to each other', async ({ app, page, other }) => {
   await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
@@ -59,6 +65,12 @@ test('what could not be sent is marked, and goes out when it is sent again', asy
   await write(page, 'Are you there?');
   const mark = page.getByTestId('message-error');
   await expect(mark).toBeVisible();
+  await attach(page);
+  const again = page.getByTestId('retry-upload-progress-indicator');
+  await expect(again).toBeVisible();
+  await write(page, 'This is our garden');
+  await expect(page.getByText('Error occurred during file upload').first()).toBeVisible();
+  await expect(said(page, 'This is our garden')).toHaveCount(0);
 
   await app.control({ isOffline: false });
   await inbox(other.page).click();
@@ -68,6 +80,11 @@ test('what could not be sent is marked, and goes out when it is sent again', asy
     .click();
   await write(other.page, 'Hello?');
   await expect(said(page, 'Hello?')).toBeVisible();
+  await again.click();
+  await expect(again).toBeHidden();
+  await page.getByTestId('stream-chat-send-button').click();
+  await expect(said(other.page, 'This is our garden')).toBeVisible();
+  await expect(other.page.getByTestId('message-flat-list').getByTestId('gallery-container')).toBeVisible();
   await expect(mark).toBeVisible();
   await mark.click();
   await page.getByText('Resend').click();
@@ -92,10 +109,7 @@ test('one writes on a small phone; a picture goes to the operator, a link out of
   await field(page).fill('');
   await page.setViewportSize({ width: 390, height: 844 });
 
-  await page.getByRole('button', { name: 'Attach' }).click();
-  const choosing = page.waitForEvent('filechooser');
-  await page.getByText('Photos and videos').click();
-  await (await choosing).setFiles({ name: 'garden.svg', mimeType: 'image/svg+xml', buffer: picture });
+  await attach(page);
   await page.getByTestId('stream-chat-send-button').click();
   await expect(page.getByTestId('message-flat-list').getByTestId('gallery-container')).toBeVisible();
   const { uploads } = await app.sent();

@@ -69,7 +69,10 @@ const people: Person[] = [
   {
     name: 'rescue',
     type: UserTypeEnum.Rescue,
-    change: (account, { now }) => setIdentity(account, MyIdVerificationStatus.Verified, now - 3 * day),
+    change: (account, { now }) => {
+      setIdentity(account, MyIdVerificationStatus.Verified, now - 3 * day);
+      account.user.contactDetails = { ...account.user.contactDetails, showPhoneNumber: true };
+    },
   },
   {
     name: 'company',

@@ -47,6 +47,7 @@ jest.mock('@/platform/push', () => ({ push: { setBackgroundHandler: () => {}, on
 jest.mock('@/platform/splashScreen', () => ({ splashScreen: { keep: () => {}, hide: () => {} } }));
 jest.mock('@/platform/startIsOver', () => ({
   startIsOver: () => new Promise(() => {}),
+  firstScreenIsShown: async () => {},
   firstScreenIsFilled: () => {},
 }));
 jest.mock('@/platform/updates', () => require('@/platform/updates.web'));

@@ -10,3 +10,6 @@ export const ChatKeyboardView = undefined;
 
 /** What the field for messages needs to grow with its text. */
 export const growingInput: TextInputProps = {};
+
+/** As the kit finds it. */
+export const hasCamera = undefined;

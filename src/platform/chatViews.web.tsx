@@ -40,3 +40,6 @@ export const growingInput: TextInputProps = {
   numberOfLines: 1,
   style: { resize: 'none', outlineStyle: 'none', fieldSizing: 'content' } as unknown as TextStyle,
 };
+
+/** The kit takes the browser's stand-in for one. */
+export const hasCamera = false;

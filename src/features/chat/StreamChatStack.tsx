@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { lazyPart } from '@/navigation/lazyPart';
 import { useSignInRequired } from '@/navigation/useSignInRequired';
 import { useAuth } from '@/services/session/useAuth';
@@ -13,7 +14,7 @@ const ChatKitStack = lazyPart(loadKit, { isFetchedWhenOpened: true, fallback: <S
 export const StreamChatStack = () => {
   useSignInRequired();
   const { isAuthorized } = useAuth();
-  const { chatClient, hasUserConnectionIssue } = useStreamChatClientInitiator({
+  const { chatClient, hasUserConnectionIssue, reconnectChatClient } = useStreamChatClientInitiator({
     shouldInitializeClient: true,
   });
 
@@ -23,6 +24,15 @@ export const StreamChatStack = () => {
       // Asked for again when it is drawn.
     });
   }, [isAuthorized]);
+
+  // The connection may have failed long ago, before anybody looked.
+  const isFocused = useIsFocused();
+  const tryAgain = useEffectEvent(() => {
+    if (hasUserConnectionIssue) reconnectChatClient();
+  });
+  useLayoutEffect(() => {
+    if (isFocused) tryAgain();
+  }, [isFocused]);
 
   if (!isAuthorized) return null;
   if (hasUserConnectionIssue) return <ChatConnectionError />;

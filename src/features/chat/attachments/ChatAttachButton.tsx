@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -13,6 +13,7 @@ const green = { fontSize: 24, color: colors['color-action-primary'] };
 /** Opens the choice of what to attach, right above itself. */
 export const ChatAttachButton = () => {
   const [isOpen, setIsOpen] = useState(false);
+  const { width, height } = useWindowDimensions();
   const { hasCameraPicker, pickAndUploadImageFromNativePicker, pickFile, takeAndUploadImage } =
     useMessageInputContext();
   const choices = [
@@ -36,26 +37,37 @@ export const ChatAttachButton = () => {
         <BaseIcon name="Attachment" style={green} />
       </TouchableOpacity>
       {isOpen && (
-        <View
-          role="menu"
-          className="absolute bottom-700 left-0 z-10 w-[220px] rounded-[8px] border border-border-secondary bg-surface-primary py-100"
-          style={floatingShadow}
-        >
-          {choices.map(({ icon, text, pick }) => (
-            <TouchableOpacity
-              key={text}
-              role="menuitem"
-              className="h-[48px] flex-row items-center gap-250 px-300"
-              onPress={() => {
-                setIsOpen(false);
-                pick();
-              }}
-            >
-              <BaseIcon name={icon} style={green} />
-              <TextPStandard>{t(text)}</TextPStandard>
-            </TouchableOpacity>
-          ))}
-        </View>
+        <>
+          {/* A press anywhere else closes it. A modal would send the keyboard away, and with it the place. */}
+          <Pressable
+            aria-hidden
+            tabIndex={-1}
+            testID="attach-backdrop"
+            className="absolute bottom-600 left-0"
+            style={{ width: width - 16, height }}
+            onPress={() => setIsOpen(false)}
+          />
+          <View
+            role="menu"
+            className="absolute bottom-700 left-0 z-10 w-[220px] rounded-[8px] border border-border-secondary bg-surface-primary py-100"
+            style={floatingShadow}
+          >
+            {choices.map(({ icon, text, pick }) => (
+              <TouchableOpacity
+                key={text}
+                role="menuitem"
+                className="h-[48px] flex-row items-center gap-250 px-300"
+                onPress={() => {
+                  setIsOpen(false);
+                  pick();
+                }}
+              >
+                <BaseIcon name={icon} style={green} />
+                <TextPStandard>{t(text)}</TextPStandard>
+              </TouchableOpacity>
+            ))}
+          </View>
+        </>
       )}
     </View>
   );

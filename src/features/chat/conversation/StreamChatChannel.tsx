@@ -9,7 +9,7 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { NavigationBackButton } from '@/navigation/NavigationBackButton';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { Channel } from '@/platform/chatKit';
-import { ChatKeyboardView, ChatMessageList } from '@/platform/chatViews';
+import { ChatKeyboardView, ChatMessageList, hasCamera } from '@/platform/chatViews';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { t } from '@/translations/i18n';
 import { ChatAttachButton } from '../attachments/ChatAttachButton';
@@ -87,6 +87,7 @@ export const StreamChatChannel = () => {
         keyboardVerticalOffset={-300}
         topInset={top}
         hasCommands={false}
+        hasCameraPicker={hasCamera}
         hideStickyDateHeader
         myMessageTheme={myMessageTheme}
         MessageTimestamp={MessageTimestampComponent}

@@ -66,6 +66,10 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     gallery: { galleryContainer: { marginBottom: 4, borderRadius: 8 } },
   },
   screenPadding: 16,
+  imageGallery: {
+    header: { usernameText: bold, dateText: regular },
+    footer: { imageCountText: bold },
+  },
   channelListHeaderErrorIndicator: { container: notice, errorText: noticeText },
   messageList: {
     errorNotification: notice,
@@ -79,6 +83,8 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
   messageInput: {
     container: { paddingHorizontal: 8, paddingVertical: 8, borderTopWidth: 1 },
     composerContainer: { alignItems: 'flex-end' },
+    // The choice of what to attach lies over pictures that wait beside it.
+    optionsContainer: { zIndex: 1 },
     inputBoxContainer: { marginHorizontal: 4, borderWidth: 0, backgroundColor: colors['grey-50'] },
     inputBox: words,
   },

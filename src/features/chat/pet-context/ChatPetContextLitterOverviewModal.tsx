@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BottomModal } from '@/mobile-ui-library/base/BottomModal';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
@@ -103,11 +104,13 @@ export const ChatPetContextLitterOverviewModal = ({
       >
         <BaseIcon name="Close" />
       </TouchableOpacity>
-      {logic.loading ? (
+      {logic.loading && (
         <View testID="litter-overview-loading" className="items-center py-500">
           <Spinner size="large" colorClassName="accent-brand" />
         </View>
-      ) : (
+      )}
+      {!logic.loading && logic.failure && <LoadFailed failure={logic.failure} onRetry={logic.retry} />}
+      {!logic.loading && !logic.failure && (
         <View testID="litter-overview-content" className="gap-400 pb-200">
           <ChatPetContextLitterOverviewSummary summary={logic.summary} />
           {logic.petListItems.length > 0 && (

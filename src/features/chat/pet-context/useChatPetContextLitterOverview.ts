@@ -50,7 +50,7 @@ export const useChatPetContextLitterOverview = ({
   onConfirmed,
   onPetToggled,
 }: Options) => {
-  const { data, loading } = useGetListingPetsBySlugQuery({
+  const { data, loading, error, refetch } = useGetListingPetsBySlugQuery({
     variables: { slug: listing.slug },
     skip: !listing.slug,
   });
@@ -119,6 +119,12 @@ export const useChatPetContextLitterOverview = ({
 
   return {
     loading,
+    /** Why the pets are missing. */
+    failure: data ? undefined : error,
+    retry: () => {
+      // A failure shows in the sheet again.
+      refetch().catch(() => undefined);
+    },
     summary: buildSummary({
       pets,
       visibleItems: petListItems,

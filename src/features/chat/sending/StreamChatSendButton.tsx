@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { colors } from '@/mobile-ui-library/theme/theme';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import {
   useAttachmentManagerState,
   useChannelContext,
@@ -26,11 +27,20 @@ export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) =>
   const channel = useChannelSnapshot(useChannelContext().channel);
   const { sendMessage } = useMessageInputContext();
   const { text } = useStateStore(useMessageComposer().textComposer.state, selectText);
+  const { errorNotification } = useNotification();
   const { attachments, uploadsInProgressCount } = useAttachmentManagerState();
   // The kit sends no blanks, and nothing before all files are there.
   const isDisabled = (!text.trim() && !attachments.length) || uploadsInProgressCount > 0;
 
   const press = () => {
+    const failed = attachments.find(({ localMetadata }) => localMetadata?.uploadState === 'failed');
+    if (failed) {
+      // The kit would send the rest, and forget this one.
+      errorNotification('common:fileUploadError', {
+        i18nVariables: { fileName: failed.title ?? failed.fallback },
+      });
+      return;
+    }
     const { data } = channel;
     const message = { text, attachments };
     const sender = user && { id: user.id, email: user.contactDetails?.email ?? '' };

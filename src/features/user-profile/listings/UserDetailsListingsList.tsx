@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { getListingIdentifier } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
+import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { Pagination } from '@/mobile-ui-library/pagination/Pagination';
@@ -19,10 +20,8 @@ type Props = { user: ProfileUser; onPageTurn?: () => void };
 export const UserDetailsListingsList = ({ user, onPageTurn }: Props) => {
   const navigation = useNavigation();
   const isPetListingSearchEnabled = useFeatureFlag(FeatureFlags.PetListingSearch);
-  const { listings, loading, page, totalPages, totalCount, onPageChange } = useUserDetailsListings({
-    user,
-    isPetListingSearchEnabled,
-  });
+  const { listings, loading, failure, retry, page, totalPages, totalCount, onPageChange } =
+    useUserDetailsListings({ user, isPetListingSearchEnabled });
   if (!totalCount) return loading ? <FirstLoad /> : null;
 
   const open = (listing: (typeof listings)[number]) =>
@@ -43,7 +42,8 @@ export const UserDetailsListingsList = ({ user, onPageTurn }: Props) => {
           onPress={() => open(listing)}
         />
       ))}
-      {listings.length > 0 && (
+      {failure && <LoadFailed failure={failure} onRetry={retry} />}
+      {(listings.length > 0 || failure) && (
         <Pagination
           page={page}
           totalPages={totalPages}

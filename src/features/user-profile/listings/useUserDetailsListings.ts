@@ -19,17 +19,23 @@ export const useUserDetailsListings = ({ user: { id }, isPetListingSearchEnabled
     variables: { input: makeUserDetailsPetListingsCriteria(id, page) },
     skip: !isPetListingSearchEnabled,
   });
-  const { loading } = isPetListingSearchEnabled ? pets : litters;
+  const { loading, error, refetch } = isPetListingSearchEnabled ? pets : litters;
   const answer = isPetListingSearchEnabled ? pets.data?.getPetListings : litters.data?.getListings;
   // The last page stays under the loader, so that nothing jumps.
   const before = isPetListingSearchEnabled
     ? pets.previousData?.getPetListings
     : litters.previousData?.getListings;
-  const { items, metadata } = answer ?? (loading ? before : undefined) ?? {};
+  const { metadata } = answer ?? before ?? {};
 
   return {
-    listings: items ?? [],
+    listings: (answer ?? (loading ? before : undefined))?.items ?? [],
     loading,
+    /** Why a further page is missing. */
+    failure: answer || loading ? undefined : error,
+    retry: () => {
+      // A failure shows in the list again.
+      refetch().catch(() => undefined);
+    },
     page,
     totalPages: metadata?.totalPages ?? 1,
     totalCount: metadata?.total ?? 0,
