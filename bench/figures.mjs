@@ -18,21 +18,27 @@ export const openPage = async (slowdown) => {
     for (const method of ['debug', 'info', 'log', 'warn']) console[method] = () => {};
     globalThis.seen = [];
     addEventListener('click', ({ timeStamp }) => Object.assign(globalThis, { pressed: timeStamp }), true);
+    // The first task after a frame. A timer would come later, behind what the app itself has put off until then.
+    const frames = [];
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => frames.shift()(performance.now());
     new MutationObserver((changes) => {
       // A list that uses its cards again changes their text in place.
       const changed = changes.flatMap(({ type, target, addedNodes }) =>
         type === 'characterData' ? [target] : [...addedNodes],
       );
       const { components } = globalThis;
-      requestAnimationFrame(() =>
+      const keep = (time) =>
+        // Read later, so that the watching is no part of what it measures.
         setTimeout(() => {
-          const time = performance.now();
-          // Read after the frame, so that the watching is no part of what it measures.
           const drawn = changed.filter((node) => document.getElementById('root')?.contains(node));
           const text = drawn.map((node) => node.textContent).join('\n');
           globalThis.seen.push({ text, components, time });
-        }),
-      );
+        });
+      requestAnimationFrame(() => {
+        frames.push(keep);
+        port2.postMessage('');
+      });
     }).observe(document, { childList: true, characterData: true, subtree: true });
   }, manifest.version);
   return page;

@@ -49,15 +49,16 @@ const people: Person[] = [
     change: ({ user }, { site }) => {
       // Is asked for both before the first payment.
       if (site === SiteName.Dravenmoor) {
-        user.contactDetails = { ...user.contactDetails, phoneNumber: null, location: null };
+        user.contactDetails = { ...user.contactDetails, phoneNumber: null, location: null, locationV3: null };
       }
     },
   },
   {
     name: 'breeder',
     type: UserTypeEnum.Breeder,
-    change: (account) => {
+    change: (account, { now }) => {
       givePaymentPin(account);
+      account.membership = { id: uuidOf('membership'), endDate: new Date(now + 200 * day).toISOString() };
       account.user.isKYCVerified = true;
       account.paymentAccount = { id: uuidOf('payment account'), kycStatus: PetPaymentKycStatus.Verified };
       account.bankDetails = { accountNumber: '31926819', routingNumber: '608371' };

@@ -151,7 +151,7 @@ export const accountAnswers = {
     });
     return true;
   },
-  getMembership: () => null,
+  getMembership: (_: object, call: Call) => signedIn(call).membership,
   closeMyAccount: (_: object, call: Call) => {
     signedIn(call).status = UserStatus.Closed;
     return true;

@@ -1,6 +1,7 @@
 import type {
   GetListingSavedSearchResult,
   Listing,
+  Membership,
   MyIdVerification,
   Pet,
   PetParent,
@@ -20,6 +21,8 @@ export type Account = {
   identity?: MyIdVerification;
   paymentPin?: string;
   hasBuyerMembership?: boolean;
+  /** A seller's subscription. */
+  membership?: Membership;
   /** What the buyer answered the last time. */
   application?: { question: string; answer: string }[];
   paymentAccount?: PaymentAccount;

@@ -1,3 +1,4 @@
+import { afterNextFrame } from './afterNextFrame';
 import { pause } from './pause';
 
 const quietPeriod = 2000;
@@ -8,10 +9,17 @@ let tellFilled = () => {};
 const filled = new Promise<void>((resolve) => {
   tellFilled = resolve;
 });
+let shown: Promise<void> | undefined;
 let over: Promise<void> | undefined;
 
+/** Settles when the first screen shows what people came for: what they can't see yet need not hold that back. */
+export const firstScreenIsShown = (): Promise<void> => {
+  shown ??= Promise.race([filled, pause(patience)]);
+  return shown;
+};
+
 const wait = async () => {
-  await Promise.race([filled, pause(patience)]);
+  await firstScreenIsShown();
   await pause(quietPeriod);
   await new Promise<void>((resolve) => {
     requestIdleCallback(() => resolve(), { timeout: quietPeriod });
@@ -24,5 +32,7 @@ export const startIsOver = (): Promise<void> => {
   return over;
 };
 
-/** Called by the first screen once it shows what people came for. */
-export const firstScreenIsFilled = () => tellFilled();
+/** Called by the first screen once it has drawn what people came for. */
+export const firstScreenIsFilled = () => {
+  afterNextFrame(tellFilled);
+};

@@ -1,6 +1,6 @@
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { FeatureStorage } from '@/services/flags/FeatureStorage';
-import { isStoredFlagOn } from '@/services/flags/isStoredFlagOn';
+import { readFlagsOfLastStart } from '@/services/flags/flagsOfLastStart';
 import { sessionRestored } from '@/services/session/sessionRestored';
 import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
 import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
@@ -16,8 +16,13 @@ const ask = async (criteria: ListingsSearchCriteria, isPetListingSearchEnabled: 
 };
 
 /** Sends the first search while the app is still being drawn. The list shows its answer, or its failure. */
-export const prefetchListings = async () =>
-  ask(getInitialListingsSearchCriteria({ marketplace }), await isStoredFlagOn(FeatureFlags.PetListingSearch));
+export const prefetchListings = async () => {
+  const flags = await readFlagsOfLastStart();
+  await ask(
+    getInitialListingsSearchCriteria({ marketplace }),
+    flags[FeatureFlags.PetListingSearch] === 'true',
+  );
+};
 
 /** Sends a changed search on its way before the change is drawn. */
 export const askAhead = async (criteria: ListingsSearchCriteria) => {

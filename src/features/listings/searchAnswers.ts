@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { getApolloClient } from '@/services/graphql/apolloClient';
+import { askServer } from '@/services/graphql/askServer';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
 import { makePersonStore } from '@/services/session/makePersonStore';
@@ -42,13 +42,10 @@ export const askForListings = async (search: Search) => {
   keep({ data: before?.data, isLoading: true });
   makeRoom(answers);
   try {
-    const query = search.isForPets ? GetPetListingsFeedsDocument : GetListingsFeedsDocument;
-    const result = await getApolloClient()?.query<FeedData>({
-      query,
-      variables: search.variables,
-      fetchPolicy: 'no-cache',
-    });
-    keep({ data: result?.data, isLoading: false });
+    const data = search.isForPets
+      ? await askServer(GetPetListingsFeedsDocument, search.variables)
+      : await askServer(GetListingsFeedsDocument, search.variables);
+    keep({ data, isLoading: false });
   } catch (error) {
     keep({ data: before?.data, error, isLoading: false });
     // Somebody was about to sign in, and didn't.

@@ -23,6 +23,7 @@ import { MyAccountProfileMembership } from './settings/MyAccountProfileMembershi
 import { MyAccountTwoFactorAuthenticationSettings } from './settings/MyAccountTwoFactorAuthenticationSettings';
 import { MyAccountProfileVerificationStatus } from './settings/verification/MyAccountProfileVerificationStatus';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
+import { useFreshRecord } from './useFreshRecord';
 import { useLastUser } from './useLastUser';
 
 /** All that concerns the own account, a box for each matter. */
@@ -53,9 +54,10 @@ const useExtras = (userId: string) => {
   const participant = useGetPetPaymentParticipantQuery();
   // Decides whether the first box has a button.
   const kycStatus = useGetUserKycStatusQuery({ variables: { input: { userId } } });
+  const isFresh = useFreshRecord();
   const [isKnown, setIsKnown] = useState(false);
   const hasAnswered = [membership, participant, kycStatus].every(({ data, error }) => data || error);
-  if (hasAnswered && !isKnown) setIsKnown(true);
+  if (hasAnswered && isFresh && !isKnown) setIsKnown(true);
   return {
     isKnown,
     membership: membership.data?.getMembership,

@@ -17,6 +17,7 @@ import { MyProfileHeader } from './profile/MyProfileHeader';
 import { profileUpdateStartedAmplitudeEvent } from './profile/profileEvents';
 import { Tabs } from './profile/Tabs';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
+import { useFreshRecord } from './useFreshRecord';
 import { useLastUser } from './useLastUser';
 
 const tabs = [
@@ -45,6 +46,7 @@ export const MyProfileScreen = () => {
 const MyProfile = ({ user }: { user: MinimalUserFragment }) => {
   const navigation = useNavigation();
   const hasTabs = useFeatureFlag(FeatureFlags.PetParents);
+  useFreshRecord();
   const contents = {
     Basics: () => <MyProfileBasics user={user} />,
     PetParents: () => <PetParents />,

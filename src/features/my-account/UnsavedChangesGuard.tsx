@@ -56,14 +56,22 @@ export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
     askNext();
   });
 
+  // Whoever closes the dialog while a long save runs wants to stay.
+  const isStaying = useRef(false);
+  const stay = () => {
+    isStaying.current = true;
+    setAsked(undefined);
+  };
+
   const handleSave = async (id: string) => {
     const form = forms.get(id)?.();
     if (!form) return;
+    isStaying.current = false;
     setIsSaving(true);
     // A failed save has told its reason by itself.
     const isSaved = await saveForm(form).catch(() => false);
     setIsSaving(false);
-    if (isSaved) handleLeave(id);
+    if (isSaved && !isStaying.current) handleLeave(id);
     else setAsked(undefined);
   };
 
@@ -75,7 +83,7 @@ export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
         isSaving={isSaving}
         onSave={() => asked !== undefined && handleSave(asked)}
         onLeave={() => asked !== undefined && handleLeave(asked)}
-        onCancel={() => setAsked(undefined)}
+        onCancel={stay}
       />
     </UnsavedChangesContext>
   );

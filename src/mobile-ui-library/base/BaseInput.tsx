@@ -17,7 +17,7 @@ import { colors } from '../theme/theme';
 import { ControlBorder } from './ControlBorder';
 import { ControlNotes } from './ControlNotes';
 import { FloatingLabel } from './FloatingLabel';
-import { maskText } from './maskText';
+import { maskChange, maskText } from './maskText';
 import { ShowHidePasswordIcon } from './ShowHidePasswordIcon';
 import { useControlDescription } from './useControlDescription';
 
@@ -105,13 +105,14 @@ export const BaseInput = ({
 
   const change = (text: string) => {
     const typed = secureTextEntry ? text : text.replace('  ', ' ');
-    const masked = mask ? maskText(mask, typed) : undefined;
+    const masked = mask ? maskChange(mask, value, typed) : undefined;
     onChangeText(masked?.formatted ?? typed);
     onChangeExtractedText?.(masked?.extracted ?? '');
   };
   const leave = () => {
     setIsFocused(false);
-    const text = secureTextEntry ? value : tidyText(value);
+    const tidied = mask ? maskText(mask, value).formatted : tidyText(value);
+    const text = secureTextEntry ? value : tidied;
     onBlur?.(text);
     if (!secureTextEntry) onChangeText(text);
   };

@@ -1,4 +1,4 @@
-import { maskText } from './maskText';
+import { maskChange, maskText } from './maskText';
 
 test.each([
   ['a sort code', '[00]-[00]-[00]', '123456', '12-34-56', '123456'],
@@ -9,4 +9,13 @@ test.each([
   ['nothing', '([000])', '(', '', ''],
 ])('mask: %s', (_name, mask, typed, formatted, extracted) => {
   expect(maskText(mask, typed)).toEqual({ formatted, extracted });
+});
+
+test.each([
+  ['a digit is taken out of the middle', '60-83-71', '6-83-71', '6-83-71', '68371'],
+  ['and another one put there', '6-83-71', '65-83-71', '65-83-71', '658371'],
+  ['one too many falls off the end', '60-83-71', '605-83-71', '60-58-37', '605837'],
+  ['the end goes on as ever', '6-83-71', '6-83-712', '68-37-12', '683712'],
+])('a sort code changes: %s', (_name, before, typed, formatted, extracted) => {
+  expect(maskChange('[00]-[00]-[00]', before, typed)).toEqual({ formatted, extracted });
 });

@@ -23,3 +23,14 @@ export const maskText = (mask: string, text: string): { formatted: string; extra
   }
   return { formatted, extracted };
 };
+
+/**
+ * The same for a text that has just changed. In its middle the signs wait until the input is left: moving them
+ * would take the cursor to the end, and the next digit with it.
+ */
+export const maskChange = (mask: string, before: string, typed: string) => {
+  const masked = maskText(mask, typed);
+  const isAtEnd = typed.startsWith(before) || before.startsWith(typed);
+  const isAllTaken = typed.replace(/[^\d\p{L}]/gu, '') === masked.extracted;
+  return isAtEnd || !isAllTaken ? masked : { ...masked, formatted: typed };
+};

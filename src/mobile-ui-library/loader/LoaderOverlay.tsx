@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Modal, View } from 'react-native';
 import { Spinner } from './Spinner';
 import { useLoaderOverlay } from './useLoaderOverlay';
@@ -12,6 +13,10 @@ const cardShadow = {
 
 export const LoaderOverlay = () => {
   const { isVisible } = useLoaderOverlay();
+  // A modal costs every start, and most never show it. It stays then, to fade out.
+  const [isNeeded, setIsNeeded] = useState(isVisible);
+  if (isVisible && !isNeeded) setIsNeeded(true);
+  if (!isNeeded) return null;
   return (
     <Modal
       visible={isVisible}

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { appState } from '@/platform/appState';
 import { messaging } from '@/platform/messaging';
 import { permissions } from '@/platform/permissions';
+import { firstScreenIsShown } from '@/platform/startIsOver';
 import { type PermissionStatuses, PermissionsContext, unknownPermissions } from './PermissionsContext';
 
 /** Knows what the user allows, and looks again whenever the app comes back from the system's settings. */
@@ -25,7 +26,7 @@ export const PermissionsContextController = ({ children }: PropsWithChildren) =>
     };
     // After a failed check the last statuses hold until the next one.
     const checkQuietly = () => check().catch(() => {});
-    checkQuietly();
+    firstScreenIsShown().then(checkQuietly);
     return appState.onChange((state) => {
       if (state === 'active') checkQuietly();
     });

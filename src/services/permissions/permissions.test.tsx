@@ -26,6 +26,7 @@ jest.mock('@/platform/messaging', () => ({
 jest.mock('@/platform/permissions', () => ({
   permissions: { checkLocation: jest.fn(async () => 'denied'), checkPhotoLibrary: async () => 'granted' },
 }));
+jest.mock('@/platform/startIsOver', () => ({ firstScreenIsShown: async () => {} }));
 const track = {
   granted: jest.spyOn(amplitude, 'notificationPermissionGranted').mockImplementation(),
   denied: jest.spyOn(amplitude, 'notificationPermissionDenied').mockImplementation(),

@@ -3,6 +3,7 @@ import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { colors } from '@/mobile-ui-library/theme/theme';
+import { useSystemBack } from '@/navigation/useSystemBack';
 import { t } from '@/translations/i18n';
 import { BuyerApplicationWizardCounter } from './BuyerApplicationWizardCounter';
 import {
@@ -26,17 +27,20 @@ export const BuyerApplicationWizardStepLayout = ({
   stepCounter,
   scrollView,
   ...navigation
-}: Props) => (
-  <BaseScreen edges={['top']} containerStyle={{ backgroundColor: colors['color-surface-primary'] }}>
-    <WizardHeader title={t('buyerApplicationWizard:introScreen.header')} />
-    {stepCounter && <BuyerApplicationWizardCounter {...stepCounter} />}
-    <FormScrollView
-      ref={scrollView}
-      contentContainerClassName="grow gap-300 px-300 pt-250 pb-300"
-      contentContainerStyle={contentStyle}
-    >
-      {children}
-    </FormScrollView>
-    <BuyerApplicationWizardNavigation {...navigation} />
-  </BaseScreen>
-);
+}: Props) => {
+  useSystemBack(navigation.onBack);
+  return (
+    <BaseScreen edges={['top']} containerStyle={{ backgroundColor: colors['color-surface-primary'] }}>
+      <WizardHeader title={t('buyerApplicationWizard:introScreen.header')} />
+      {stepCounter && <BuyerApplicationWizardCounter {...stepCounter} />}
+      <FormScrollView
+        ref={scrollView}
+        contentContainerClassName="grow gap-300 px-300 pt-250 pb-300"
+        contentContainerStyle={contentStyle}
+      >
+        {children}
+      </FormScrollView>
+      <BuyerApplicationWizardNavigation {...navigation} />
+    </BaseScreen>
+  );
+};

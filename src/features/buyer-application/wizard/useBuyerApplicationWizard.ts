@@ -96,7 +96,7 @@ export const useBuyerApplicationWizard = ({
     onBack: (stepId, answers) => {
       // With answers from before, the way back ends at "Send": nothing unchecked may get there.
       if (stepId && !previous) keep(stepId, answers);
-      if (step?.backButton === 'cancelButton') onCancel();
+      if (submitting || step?.backButton === 'cancelButton') onCancel();
       else if (previous && currentStep === 0) setCurrentStep(config.length - 1);
       else handleBack();
     },

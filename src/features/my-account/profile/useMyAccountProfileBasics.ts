@@ -7,6 +7,7 @@ import { GetUserBreederMediaDocument, type MinimalUserFragment } from '@/service
 import { useUser } from '@/services/user/useUser';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { marketplace } from '@/sites';
+import { trimTexts } from '../form/trimTexts';
 import { useStoredForm } from '../form/useStoredForm';
 import { FileState, type MediaItem, type MediaValue, noMedia } from '../media/MediaItem';
 import { updateMediaWithChanges } from '../media/mediaOperations';
@@ -91,6 +92,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   };
 
   const save = async () => {
+    trimTexts(form);
     // Without the stored media, saving the form's lists would delete them.
     const refusal = hasStoredMedia.current
       ? undefined
@@ -135,6 +137,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     /** Why the stored photos aren't there. Without it a failure would read as "no photos". */
     mediaFailure,
     retryMedia: () => {
+      notification.removeErrors();
       setIsLoadingMedia(true);
       showMedia();
     },

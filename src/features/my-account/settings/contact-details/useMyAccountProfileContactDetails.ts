@@ -10,6 +10,7 @@ import { ContactDetailsInputSchemaWithRequiredPostalCode } from '@/shared-common
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { marketplace } from '@/sites';
 import { hasIncorrectLocation } from '../../form/locationErrors';
+import { trimTexts } from '../../form/trimTexts';
 import { useDeletePhoneNumberMutation, useUpdatePhoneNumberMutation } from '../../myAccount.generated';
 import { isMarketerBreederAccount } from './accountKinds';
 import { getFields, hasSecondaryNumber } from './contactFields';
@@ -77,6 +78,7 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
   };
 
   const save = async () => {
+    trimTexts(form);
     // Neither can be taken away: the stored one comes back.
     if (!getValues('email')) setValue('email', saved?.email ?? '');
     const isNumberEmptied = !getValues('phoneNumber.number');

@@ -5,6 +5,7 @@ import { useUser } from '@/services/user/useUser';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { UserGeneralInformationsSchema } from '@/shared-common/validation/UserGeneralInformationsSchema';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { trimTexts } from '../../form/trimTexts';
 import { useStoredForm } from '../../form/useStoredForm';
 import {
   type DetailsValues,
@@ -21,7 +22,7 @@ export const detailsResolver = validationResolverFactory<DetailsValues>(UserGene
 /** The names under which the user acts. */
 export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
   const notification = useNotification();
-  const { updateUser, updateUserLoading, refreshUser } = useUser({
+  const { updateUser, updateUserLoading } = useUser({
     update: {
       onError: notification.graphqlErrorNotification,
       onCompleted: () => notification.successNotification('myAccount:profile.userDetailsHasBeenUpdated'),
@@ -37,13 +38,6 @@ export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
   });
   const names = getDetailNames(form.watch('type'));
 
-  const refresh = useEffectEvent(() => {
-    refreshUser().catch(() => {
-      // The record at hand is shown as it is.
-    });
-  });
-  useEffect(() => refresh(), []);
-
   const changeType = useEffectEvent(() => resetTo(stored));
   useEffect(() => {
     if (stored.type) changeType();
@@ -52,6 +46,7 @@ export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
   const validateBeforeSave = () => form.trigger(getNamesToValidate(names, idVerification));
   /** Saves without checking. Rejects when it fails; the user has been told. */
   const onSaveForm = async () => {
+    trimTexts(form);
     const values = { ...form.getValues() };
     const generalInformations = toDetailsInput(values, names, user, idVerification);
     await updateUser({ variables: { input: { generalInformations } } });
