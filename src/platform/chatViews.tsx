@@ -1,4 +1,4 @@
-import type { TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 
 export {
   ChannelListMessenger as ChatChannelListView,
@@ -13,3 +13,6 @@ export const growingInput: TextInputProps = {};
 
 /** As the kit finds it. */
 export const hasCamera = undefined;
+
+/** A phone's keyboard stays open by itself. */
+export const returnToField = (_field: TextInput | null) => {};

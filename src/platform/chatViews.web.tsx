@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { type TextInputProps, type TextStyle, View } from 'react-native';
+import { type TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import {
   ChannelListMessenger,
   type ChannelListMessengerProps,
@@ -43,3 +43,6 @@ export const growingInput: TextInputProps = {
 
 /** The kit takes the browser's stand-in for one. */
 export const hasCamera = false;
+
+/** A button that is disabled while it has the focus loses it to the beginning of the page. */
+export const returnToField = (field: TextInput | null) => field?.focus();

@@ -11,6 +11,7 @@ import {
   useMessageInputContext,
   useStateStore,
 } from '@/platform/chatKit';
+import { returnToField } from '@/platform/chatViews';
 import { UserStateContext } from '@/services/user/userContexts';
 import { isFirstSellerMessage } from '@/shared-frontend/chat/channelMembers';
 import { t } from '@/translations/i18n';
@@ -25,7 +26,7 @@ export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) =>
   const { user } = useContext(UserStateContext);
   const { client } = useChatContext();
   const channel = useChannelSnapshot(useChannelContext().channel);
-  const { sendMessage } = useMessageInputContext();
+  const { sendMessage, inputBoxRef } = useMessageInputContext();
   const { text } = useStateStore(useMessageComposer().textComposer.state, selectText);
   const { errorNotification } = useNotification();
   const { attachments, uploadsInProgressCount } = useAttachmentManagerState();
@@ -48,7 +49,9 @@ export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) =>
       firstChatMessageSentAmplitudeEvent({ message, ostrellSource: chatSource, metadata: data });
     }
     if (data && isFirstSellerMessage(channel, client)) sellerRespondedAmplitudeEvent(data, message);
-    sendMessage();
+    // The kit takes over what is typed a task later: on a busy phone the last letters would be missing.
+    setTimeout(sendMessage);
+    if (text.trim()) returnToField(inputBoxRef.current);
   };
 
   return (
