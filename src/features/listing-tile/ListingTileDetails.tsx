@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
-import { View } from 'react-native';
+import { Dimensions, View } from 'react-native';
 import { TextH5SemiBold } from '@/mobile-ui-library/text/TextH5SemiBold';
+import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import type { HighlightedValue, ListingDetail } from '@/shared-frontend/listings/makeHighlightedAttributes';
 import { t } from '@/translations/i18n';
@@ -9,9 +10,15 @@ import { GenderIcon } from './GenderIcon';
 
 type Props = { details: readonly ListingDetail[]; truncateText?: boolean };
 
-const DetailValue = ({ value, truncateText }: { value: HighlightedValue; truncateText: boolean }) =>
-  typeof value === 'string' ? (
-    <TextH5SemiBold numberOfLines={truncateText ? 1 : undefined}>{value}</TextH5SemiBold>
+/** On the smallest phones four facts fit into a card in smaller letters only. */
+const NARROW = 360;
+
+type ValueProps = { value: HighlightedValue; truncateText: boolean; isSmall: boolean };
+
+const DetailValue = ({ value, truncateText, isSmall }: ValueProps) => {
+  const Value = isSmall ? TextH6SemiBold : TextH5SemiBold;
+  return typeof value === 'string' ? (
+    <Value numberOfLines={truncateText ? 1 : undefined}>{value}</Value>
   ) : (
     <View className="flex-row gap-200">
       {value.map(({ icon, value: count }) => (
@@ -19,17 +26,19 @@ const DetailValue = ({ value, truncateText }: { value: HighlightedValue; truncat
           <View accessible role="img" aria-label={t(SEX_KEY[icon])}>
             <GenderIcon icon={icon} />
           </View>
-          <TextH5SemiBold>{count}</TextH5SemiBold>
+          <Value>{count}</Value>
         </View>
       ))}
     </View>
   );
+};
 
 /** A few facts side by side, each over its name. Where it gets narrow, they move closer before any is cut. */
 export const ListingTileDetails = ({ details, truncateText = false }: Props) => {
   const shown = details.filter(({ value }) => value.length);
   if (!shown.length) return null;
   const isCrowded = shown.length > 3;
+  const isSmall = truncateText && isCrowded && Dimensions.get('window').width < NARROW;
   const wrapping = `flex-wrap gap-y-200 ${isCrowded ? 'gap-x-300' : 'gap-x-500'}`;
   return (
     <View className={`flex-row ${truncateText ? '' : wrapping}`}>
@@ -39,7 +48,7 @@ export const ListingTileDetails = ({ details, truncateText = false }: Props) => 
             <View className={`min-w-100 shrink-[100000] ${isCrowded ? 'w-300' : 'w-500'}`} />
           )}
           <View className={key === 'price' ? 'shrink-0' : 'shrink'}>
-            <DetailValue value={value} truncateText={truncateText} />
+            <DetailValue value={value} truncateText={truncateText} isSmall={isSmall} />
             <TextPCaption className="text-content-secondary" numberOfLines={truncateText ? 1 : undefined}>
               {t(`listingTile:details.${key}`)}
             </TextPCaption>
