@@ -1,5 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
-import { configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 import { prepareStart } from './prepareStart';
 import { Root } from './Root';
@@ -57,6 +58,10 @@ jest.mock('@/platform/windowMetrics', () => ({
   },
 }));
 
+const keyboard = (event: string, screenY: number) =>
+  act(async () => {
+    DeviceEventEmitter.emit(event, { endCoordinates: { screenX: 0, screenY, width: 390, height: 0 } });
+  });
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 /** They end the app on a phone, though a browser shows them. */
@@ -77,6 +82,11 @@ test('a new person gets to the adverts, opens one, the filters and the sign-in',
   await press('Skip all');
   await press('Skip for now');
   await screen.findByText('Boosted Adverts');
+  const tabs = () => screen.queryAllByRole('tab').length;
+  await keyboard('keyboardDidShow', 500);
+  expect(tabs()).toBe(0);
+  await keyboard('keyboardDidHide', 844);
+  expect(tabs()).toBe(5);
   const [card] = await screen.findAllByRole('link');
   if (card) fireEvent.press(card);
   await screen.findByText('Litter details');

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsEligibleForLiveUpdates } from '@/features/chat/useIsEligibleForLiveUpdates';
 import { useStreamChatClientInitiator } from '@/features/chat/useStreamChatClientInitiator';
 import { useStreamChatUnreadCount } from '@/features/chat/useStreamChatUnreadCount';
+import { useKeyboardOpen } from '@/mobile-ui-library/useKeyboardOpen';
 import { TAB_ROUTE } from '@/navigation/routes';
 import { useAddListingRedirectToWeb } from '@/navigation/useAddListingRedirectToWeb';
 import { useRedirect } from '@/navigation/useRedirect';
@@ -33,7 +34,9 @@ export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) =>
 
   const focusedKey = state.routes[state.index]?.key ?? '';
   const barStyle = descriptors[focusedKey]?.options.tabBarStyle as StyleProp<ViewStyle>;
-  if (StyleSheet.flatten(barStyle)?.display === 'none') return null;
+  // Above a keyboard it would take room from the field in use, and wait there for a slip of the thumb.
+  const isTyping = useKeyboardOpen();
+  if (isTyping || StyleSheet.flatten(barStyle)?.display === 'none') return null;
 
   const press = (route: TabRoute) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });

@@ -10,6 +10,7 @@ import {
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { logger } from '@/services/logger/logger';
+import { t } from '@/translations/i18n';
 import { getRedactedAccountNumber } from './redactAccountNumber';
 
 type State =
@@ -17,6 +18,12 @@ type State =
   | { name: 'fetching-data-failed'; error: string; action: () => void }
   | { name: 'editing'; action: (details: BankDetails) => void }
   | { name: 'submitting' };
+
+const NO_DETAILS = 'Failed to fetch account details';
+
+/** In words: what the network layer says of its own failures is for the log. */
+const describe = (failure: Error) =>
+  failure.message === NO_DETAILS ? NO_DETAILS : t(getFailureKey(failure, 'common:unknownErrorMobile'));
 
 /** The account to which buyers' payments go. */
 export const useEditBankDetailsScreenLogic = () => {
@@ -57,7 +64,7 @@ export const useEditBankDetailsScreenLogic = () => {
       fetchPolicy: 'no-cache',
     });
     const [details] = data?.getUserBankAccountDetails ?? [];
-    if (!details) throw new Error('Failed to fetch account details');
+    if (!details) throw new Error(NO_DETAILS);
     setDefaultAccountDetails({
       accountNumber: getRedactedAccountNumber(details.accountNumber),
       routingNumber: details.routingNumber ?? '',
@@ -67,10 +74,11 @@ export const useEditBankDetailsScreenLogic = () => {
 
   const load = () =>
     fetchAccountDetails().catch((error: Error) => {
-      setState({ name: 'fetching-data-failed', error: error.message, action: getAccountDetails });
+      setState({ name: 'fetching-data-failed', error: describe(error), action: getAccountDetails });
       report(error, 'fetchAccountDetails');
     });
   const getAccountDetails = () => {
+    notification.removeErrors();
     setState({ name: 'fetching-data' });
     load();
   };

@@ -137,6 +137,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     /** Why the stored photos aren't there. Without it a failure would read as "no photos". */
     mediaFailure,
     retryMedia: () => {
+      notification.removeErrors();
       setIsLoadingMedia(true);
       showMedia();
     },
