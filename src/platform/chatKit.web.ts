@@ -1,8 +1,17 @@
 import { setStringAsync } from 'expo-clipboard';
-import { FlatList } from 'react-native';
+import { Alert, FlatList } from 'react-native';
 import { registerNativeHandlers } from 'stream-chat-react-native-core';
+import { showAlert } from './showAlert';
 
 export * from 'stream-chat-react-native-core';
+
+// Browsers have none of their own, and the kit asks there before it deletes a message.
+Alert.alert = (title, message = '', buttons = [{ text: 'OK' }]) =>
+  showAlert(
+    title,
+    message,
+    buttons.map(({ text = '', onPress }) => ({ text, onPress })),
+  );
 
 /** Opens the browser's own window for files. */
 const pickFiles = (accept: string) => async () => {

@@ -13,6 +13,7 @@ export const useGrowingList = <TItem>(
 ) => {
   const [list, setList] = useState<typeof nothing & { items: TItem[] }>({ ...nothing, items: [] });
   const [loading, setLoading] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
   const run = useRef({ number: 0, isLoading: false });
 
   const load = async (page: number) => {
@@ -20,10 +21,14 @@ export const useGrowingList = <TItem>(
     run.current = { number, isLoading: true };
     setLoading(true);
     // A page that failed is the next one to be asked for again.
-    const answer = await fetchPage(page).catch(() => undefined);
+    const { answer, error } = await fetchPage(page).then(
+      (answer) => ({ answer, error: undefined }),
+      (error: unknown) => ({ answer: undefined, error }),
+    );
     if (run.current.number !== number) return;
     run.current.isLoading = false;
     setLoading(false);
+    setFailure(error);
     if (!answer) return;
     const { items, metadata } = answer;
     setList((held) => ({
@@ -39,6 +44,8 @@ export const useGrowingList = <TItem>(
   return {
     ...list,
     loading,
+    /** Why the last page that was asked for didn't come. */
+    failure,
     hasMore,
     begin: () => load(1),
     loadMore: () => {

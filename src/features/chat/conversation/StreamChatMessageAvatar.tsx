@@ -3,9 +3,10 @@ import { useMessageContext } from '@/platform/chatKit';
 import { ChatAvatar } from '../ChatAvatar';
 
 /** The kit's own would ask a server for the initials of people without a picture. */
-export const StreamChatMessageAvatar = () => {
+export const StreamChatMessageAvatar = ({ message: quoted }: { message?: unknown }) => {
   const { message, isMyMessage, lastGroupMessage, showAvatar } = useMessageContext();
-  if (isMyMessage) return null;
+  // A quotation stands inside of a message that has its picture already.
+  if (isMyMessage || quoted) return null;
   return (
     <View className="mr-200 w-500">
       {(showAvatar ?? lastGroupMessage) && (

@@ -57,10 +57,13 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     unreadUnderlayColor: 'transparent',
     content: {
       ...bubble(colors['grey-100'], widthFor(windowWidth)),
+      // The bubble of the words is enough.
+      deletedContainerInner: { backgroundColor: 'transparent', borderWidth: 0 },
       timestampText: caption,
       metaText: caption,
       editedLabel: caption,
     },
+    reactionListTop: { item: { iconFillColor: colors['color-action-primary'] } },
     file: { title: bold, fileSize: caption },
     card: { footer: { title: bold, description: regular } },
     gallery: { galleryContainer: { marginBottom: 4, borderRadius: 8 } },
@@ -80,6 +83,17 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     },
     unreadMessagesNotification: { text: bold },
   },
+  reply: {
+    messageContainer: { backgroundColor: 'transparent', borderWidth: 0 },
+    textContainer: {
+      maxWidth: windowWidth - 170,
+      paddingHorizontal: 12,
+      paddingVertical: 6,
+      borderRadius: 8,
+      backgroundColor: colors['grey-100'],
+    },
+    markdownStyles: { text: { ...regular, fontSize: 13, lineHeight: 18 } },
+  },
   messageInput: {
     container: { paddingHorizontal: 8, paddingVertical: 8, borderTopWidth: 1 },
     composerContainer: { alignItems: 'flex-end' },
@@ -87,6 +101,7 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     optionsContainer: { zIndex: 1 },
     inputBoxContainer: { marginHorizontal: 4, borderWidth: 0, backgroundColor: colors['grey-50'] },
     inputBox: words,
+    editingStateHeader: { editingBoxHeaderTitle: bold },
   },
   messageMenu: { actionListItem: { title: regular } },
   typingIndicator: { text: caption },

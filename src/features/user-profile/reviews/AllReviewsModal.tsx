@@ -1,5 +1,6 @@
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, ScrollView, View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
+import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { t } from '@/translations/i18n';
 import type { ProfileUser } from '../ProfileUser';
@@ -14,7 +15,10 @@ type Props = { visible: boolean; user: ProfileUser; onClose: () => void };
 
 /** All reviews of a seller. More come when the last ones are in sight. */
 export const AllReviewsModal = ({ visible, user, onClose }: Props) => {
-  const { reviews, loading, loadMore } = useSellerReviewsWithImages({ userId: user.id, pageSize: PAGE_SIZE });
+  const { reviews, loading, failure, retry, loadMore } = useSellerReviewsWithImages({
+    userId: user.id,
+    pageSize: PAGE_SIZE,
+  });
   const loadAtEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - REACH) loadMore();
@@ -43,6 +47,7 @@ export const AllReviewsModal = ({ visible, user, onClose }: Props) => {
               <SellerReviewItem review={review} />
             </View>
           ))}
+          {!loading && !reviews.length && failure ? <LoadFailed failure={failure} onRetry={retry} /> : null}
           {loading && (
             <View testID="reviews-loading" className="items-center py-300">
               <Spinner size="large" colorClassName="accent-brand" />
