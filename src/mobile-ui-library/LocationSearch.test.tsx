@@ -42,6 +42,17 @@ test('an answer to an older text never replaces the newer one', async () => {
   expect(screen.queryByText('BA11')).toBeNull();
 });
 
+test('a search without an answer is not called one without a result', async () => {
+  render(<LocationSearch onPress={jest.fn()} />);
+  const { fetch } = globalThis;
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await type('BA');
+  screen.getByText(/^We can’t reach the server/);
+  globalThis.fetch = fetch;
+  await type('BA1');
+  expect(screen.queryByText(/^We can’t reach the server/)).toBeNull();
+});
+
 test.each([
   ['is handed over', false, 1],
   ['is dropped once the search has closed', true, 0],

@@ -1,4 +1,5 @@
 import { FlatList, View } from 'react-native';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import type { LocationRecord } from '@/services/places/LocationRecord';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -46,6 +47,9 @@ export const LocationSearch = ({ defaultLocation, onPress, onBlur }: Props) => {
           placeholder={t('myAccount:profile.locationPlaceholder')}
           onChangeText={search.setInputValue}
           onBlur={onBlur}
+          errorMessage={
+            search.failure ? t(getFailureKey(search.failure, 'common:unknownErrorMobile')) : undefined
+          }
           postfix={
             search.loading ? (
               <Spinner colorClassName="accent-green-500" />

@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { useLoaderOverlay } from '@/mobile-ui-library/loader/useLoaderOverlay';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { amplitude } from '@/services/analytics/amplitude';
+import { attempt } from '@/services/graphql/attempts';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { logger } from '@/services/logger/logger';
 import { inTime } from '@/services/network/inTime';
@@ -29,7 +30,7 @@ export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
 
   const open = async () => {
     const request = { mutation: GenerateRedirectTokenDocument, variables: { redirectUrl } };
-    const { data } = await inTime(client.mutate(request));
+    const { data } = await attempt(request.mutation, () => inTime(client.mutate(request)));
     const token = data?.generateRedirectToken?.token;
     if (!token) throw new Error('No token returned');
     await openRouteOnWeb(routing.redirect({ token }), `RedirectToWebError-${name}`);

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { attempt } from '@/services/graphql/attempts';
 import type { useAuth } from '@/services/session/useAuth';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import { ListingStatus } from '@/shared-common/schema.generated';
@@ -42,7 +43,7 @@ export const useListingFavorite = ({ requireAuth, notification, listing, onAddTo
     const next = !isFavorite;
     try {
       await changeHeart(listing, next, () =>
-        client.mutate({ mutation: next ? add : remove, variables: { id } }),
+        attempt(add, () => client.mutate({ mutation: next ? add : remove, variables: { id } })),
       );
       if (next) onAddToFavorite();
     } catch (error) {

@@ -3,6 +3,7 @@ import { Animated, Platform, StyleSheet } from 'react-native';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { useMediaSize } from '@/mobile-ui-library/useMediaSize';
+import { useSystemBack } from '@/navigation/useSystemBack';
 import { reducedMotion } from '@/platform/reducedMotion';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
@@ -26,6 +27,8 @@ export const StepsScreen = () => {
       useNativeDriver: Platform.OS !== 'web',
     }).start();
   };
+
+  useSystemBack(() => turnTo(current - 1), current > 0);
 
   return (
     <>

@@ -17,7 +17,9 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
   const [inputValue, setInputValue] = useState('');
   const [selectedCountryCode, setSelectedCountryCode] = useState(marketplace.countryCode);
   const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
-  const { geolocate, autocompleteSearch, loading } = useGeolocation({ countryCode: selectedCountryCode });
+  const { geolocate, autocompleteSearch, loading, failure } = useGeolocation({
+    countryCode: selectedCountryCode,
+  });
   const isMounted = useIsMounted();
   const picks = useRef(0);
 
@@ -50,6 +52,7 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
     setInputValue,
     suggestions,
     loading,
+    failure,
     selectedCountryCode,
     selectCountry: (countryCode: string) => {
       setSelectedCountryCode(countryCode);

@@ -24,3 +24,12 @@ export const markFailure = (failure: object, operation: Operation) => {
 /** The operation that ended with this failure. Known for mutations alone: people don't start queries. */
 export const failedOperationOf = (failure: unknown) =>
   typeof failure === 'object' && failure ? failedOperations.get(failure) : undefined;
+
+/** Runs what somebody has started past the hooks, which see to this themselves. */
+export const attempt = <TResult>(operation: Operation, run: () => Promise<TResult>): Promise<TResult> => {
+  beginAttempt(operation);
+  return run().catch((failure) => {
+    if (failure instanceof Error) markFailure(failure, operation);
+    throw failure;
+  });
+};

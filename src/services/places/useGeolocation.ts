@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Config } from '@/config/Config';
 import type { Coordinates } from '@/platform/devicePosition';
 import { mapsHost } from '@/platform/mapsHost';
@@ -27,12 +27,18 @@ const ask = async (path: string, parameters: Record<string, string>): Promise<An
 /** Asks the maps web service for places. Null stands for no result, and for no answer. */
 export const useGeolocation = ({ countryCode = marketplace.countryCode } = {}) => {
   const [loading, setLoading] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+  const requests = useRef(0);
 
   const request = (errorName: string, ...question: Parameters<typeof ask>) => {
     setLoading(true);
+    setFailure(undefined);
+    requests.current += 1;
+    const number = requests.current;
     return ask(...question)
       .catch((error) => {
         logger.recordError(error, errorName);
+        if (number === requests.current) setFailure(error);
         return null;
       })
       .finally(() => setLoading(false));
@@ -62,5 +68,6 @@ export const useGeolocation = ({ countryCode = marketplace.countryCode } = {}) =
     return answer?.predictions ?? null;
   };
 
-  return { geolocate, autocompleteSearch, loading };
+  /** `failure` tells the missing answer from the missing result. */
+  return { geolocate, autocompleteSearch, loading, failure };
 };

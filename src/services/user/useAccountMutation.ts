@@ -2,7 +2,7 @@ import type { ApolloClient, MaybeMasked, OperationVariables, TypedDocumentNode }
 import { useMutation } from '@apollo/client/react';
 import { useContext } from 'react';
 import { ContextError } from '@/shared-common/ContextError';
-import { beginAttempt, markFailure } from '../graphql/attempts';
+import { attempt } from '../graphql/attempts';
 import { watchSession } from '../session/watchSession';
 import type { UserAction } from './userActions';
 import { UserDispatchContext } from './userContexts';
@@ -33,9 +33,7 @@ export const useAccountMutation = <TData, TVariables extends OperationVariables>
     ...options: Parameters<typeof execute>
   ): Promise<ApolloClient.MutateResult<MaybeMasked<TData>>> => {
     const isCurrent = watchSession();
-    beginAttempt(document);
-    const result = await execute(...options).catch((error) => {
-      markFailure(error, document);
+    const result = await attempt(document, () => execute(...options)).catch((error) => {
       update?.onError?.(error);
       throw error;
     });

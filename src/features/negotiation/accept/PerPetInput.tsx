@@ -6,6 +6,7 @@ import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
 import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormField';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { marketplace } from '@/sites';
+import { t } from '@/translations/i18n';
 import type { NegotiationViewPet } from '../model/useNegotiation';
 import { readWholePrice } from './readWholePrice';
 
@@ -17,6 +18,12 @@ type Props = Pick<FormContract, 'register' | 'unregister' | 'watch' | 'setValue'
   error?: FieldError;
 };
 
+/** A pet has both, and its name alone doesn't tell a screen reader which one this is. */
+const labels = {
+  price: 'listingTile:details.price',
+  deposit: 'negotiation:acceptPayment.modal.billing.deposit',
+};
+
 /** Shows the text as it is typed; the form keeps the whole number in it. */
 export const PerPetInput = ({ pet, index, name, onPetChange, error, ...form }: Props) => {
   const path = `pets[${index}].${name}`;
@@ -26,7 +33,7 @@ export const PerPetInput = ({ pet, index, name, onPetChange, error, ...form }: P
     <View className="w-[128px]">
       <BaseInput
         disablePlaceholderRenderedAsLabel
-        accessibilityLabel={pet.name}
+        accessibilityLabel={`${pet.name}, ${t(labels[name])}`}
         testID={`negotiation-${name}-input-${pet.id}`}
         style={{ height: 40 }}
         keyboardType="numeric"
