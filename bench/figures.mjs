@@ -28,15 +28,13 @@ export const openPage = async (slowdown) => {
         type === 'characterData' ? [target] : [...addedNodes],
       );
       const { components } = globalThis;
-      const keep = (time) =>
-        // Read later, so that the watching is no part of what it measures.
-        setTimeout(() => {
+      requestAnimationFrame(() => {
+        // Read after the frame, so that the watching is no part of what it measures.
+        frames.push((time) => {
           const drawn = changed.filter((node) => document.getElementById('root')?.contains(node));
           const text = drawn.map((node) => node.textContent).join('\n');
           globalThis.seen.push({ text, components, time });
         });
-      requestAnimationFrame(() => {
-        frames.push(keep);
         port2.postMessage('');
       });
     }).observe(document, { childList: true, characterData: true, subtree: true });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
@@ -60,35 +60,48 @@ export const ListingsList = ({
     shownId.current = resultsId;
   }, [ref, resultsId, isFocused]);
 
+  const drawRow = ({ key, listing, isLastBoosted }: ResultRow, viewed = viewedKey) => {
+    const autoplayVideoIndex = listingsVideoAutoplayConfig[getListingIdentifier(listing)];
+    return (
+      <View className="px-300 pb-300">
+        <ListingTile
+          listing={listing}
+          source={ListingOstrellSource.All}
+          onPress={() => onPress(listing)}
+          shouldShowPackagePerks
+          shouldAutoplayVideo={autoplayVideoIndex !== undefined}
+          autoplayVideoIndex={autoplayVideoIndex}
+          // Without a film it makes no difference, and the card needn't be drawn again.
+          isOutOfViewport={!listing.videosCount || key !== viewed}
+          isAutoPlayDisabledByDeviceSettings={isAutoPlayDisabledByDeviceSettings}
+        />
+        {isLastBoosted && (
+          <View className="-mb-300 pt-300">
+            <ListingsListFeedTitle type={ListingsFeedsType.All} />
+          </View>
+        )}
+      </View>
+    );
+  };
+
+  const [first] = rows;
+  // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that.
+  if (drawnId === undefined && first) {
+    return (
+      <ScrollView>
+        {header}
+        {drawRow(first)}
+      </ScrollView>
+    );
+  }
+
   return (
     <FlashList
       ref={ref}
       data={isWhole ? rows : rows.slice(0, 1)}
       extraData={viewedKey}
       keyExtractor={({ key }) => key}
-      renderItem={({ item: { key, listing, isLastBoosted }, extraData }) => {
-        const autoplayVideoIndex = listingsVideoAutoplayConfig[getListingIdentifier(listing)];
-        return (
-          <View className="px-300 pb-300">
-            <ListingTile
-              listing={listing}
-              source={ListingOstrellSource.All}
-              onPress={() => onPress(listing)}
-              shouldShowPackagePerks
-              shouldAutoplayVideo={autoplayVideoIndex !== undefined}
-              autoplayVideoIndex={autoplayVideoIndex}
-              // Without a film it makes no difference, and the card needn't be drawn again.
-              isOutOfViewport={!listing.videosCount || key !== extraData}
-              isAutoPlayDisabledByDeviceSettings={isAutoPlayDisabledByDeviceSettings}
-            />
-            {isLastBoosted && (
-              <View className="-mb-300 pt-300">
-                <ListingsListFeedTitle type={ListingsFeedsType.All} />
-              </View>
-            )}
-          </View>
-        );
-      }}
+      renderItem={({ item, extraData }) => drawRow(item, extraData)}
       ListHeaderComponent={header}
       // It would show below the first card for a moment.
       ListFooterComponent={isWhole ? footer : undefined}
