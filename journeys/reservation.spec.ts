@@ -12,6 +12,12 @@ const strip = (page: Page, id: string) => page.getByTestId(`chat-negotiation-${i
 const card = (page: Page, status: string) => page.getByTestId(`chat-negotiation-message-${status}`).last();
 const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment sheet' });
 const pay = (page: Page) => sheet(page).getByRole('button', { name: /^Pay/ }).click();
+const openSheet = async (page: Page) => {
+  await strip(page, 'pay-now-link-in-header').click();
+  await page.getByTestId('payment-terms-checkbox').click();
+  await strip(page, 'make-payment-button').click();
+  await page.getByTestId('complete-payment-button').click();
+};
 const backToChat = (page: Page) => strip(page, 'go-back-to-chat-button').click();
 
 /** What is asked for arrives and is done, and the app never hears of it. */
@@ -77,10 +83,7 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   await strip(breeder, 'confirm-price-button').click();
   await expect(card(breeder, 'accepted')).toContainText('£1,800');
 
-  await strip(page, 'pay-now-link-in-header').click();
-  await page.getByTestId('payment-terms-checkbox').click();
-  await strip(page, 'make-payment-button').click();
-  await page.getByTestId('complete-payment-button').click();
+  await openSheet(page);
   await pay(page);
   await expect(page.getByText('Deposit paid')).toBeVisible();
   await backToChat(page);
@@ -139,10 +142,7 @@ test('a price for one puppy doesn’t count for those that the buyer adds meanwh
 test('at the till: closed, declined, paid in another way, and only once', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Moss');
-  await strip(page, 'pay-now-link-in-header').click();
-  await page.getByTestId('payment-terms-checkbox').click();
-  await strip(page, 'make-payment-button').click();
-  await page.getByTestId('complete-payment-button').click();
+  await openSheet(page);
   await sheet(page).getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('The payment was cancelled.')).toBeVisible();
 
@@ -171,10 +171,7 @@ test('a deposit is taken while the connection breaks: trying again asks for no m
 }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Moss');
-  await strip(page, 'pay-now-link-in-header').click();
-  await page.getByTestId('payment-terms-checkbox').click();
-  await strip(page, 'make-payment-button').click();
-  await page.getByTestId('complete-payment-button').click();
+  await openSheet(page);
   await loseAnswers(page, '**/payment-provider/pay');
   await pay(page);
   await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();

@@ -60,7 +60,7 @@ export const ListingsList = ({
     shownId.current = resultsId;
   }, [ref, resultsId, isFocused]);
 
-  const drawRow = ({ key, listing, isLastBoosted }: ResultRow, viewed = viewedKey) => {
+  const drawRow = ({ key, listing, isLastBoosted }: ResultRow, viewed?: string) => {
     const autoplayVideoIndex = listingsVideoAutoplayConfig[getListingIdentifier(listing)];
     return (
       <View className="px-300 pb-300">
