@@ -46,6 +46,34 @@ test('open pages wait for whoever opened them, and are gone for the next person'
   await expect(description(page)).toBeHidden();
 });
 
+test('messages to whoever the server has signed out reach nobody else', async ({ app, page }) => {
+  const services = async () => (await app.sent()).toServices;
+  const push = (receiver: string) =>
+    page.evaluate((id) => {
+      const data = { sender: 'stream.chat', receiver_id: id, text: `To ${id}` };
+      dispatchEvent(new CustomEvent('backgroundpush', { detail: { data } }));
+    }, receiver);
+  const idOf = async (email: string) => {
+    const { tokens } = await app.control({ person: { email } });
+    return JSON.parse(atob(tokens?.accessToken?.token?.split('.')[1] ?? '')).id as string;
+  };
+  await app.open({ as: 'buyer' });
+  await tab(page, 'Messages').click();
+  await expect(page.getByText('Larkrise Kennels').first()).toBeVisible();
+  await endSession(app, page, 'buyer@demo.example');
+  for (const operation of ['forgetDevice', 'resetPaymentSheetCustomer', 'clearIdentify']) {
+    await expect.poll(async () => (await services()).map((sent) => sent.operation)).toContain(operation);
+  }
+
+  await comeBack(page, 'breeder@demo.example');
+  const breeder = await idOf('breeder@demo.example');
+  await push(await idOf('buyer@demo.example'));
+  await push(breeder);
+  await expect
+    .poll(async () => (await services()).filter(({ operation }) => operation === 'display'))
+    .toMatchObject([{ values: [{ body: `To ${breeder}` }] }]);
+});
+
 test('a changed form outlives the end of a session, and saves for the same person only', async ({
   app,
   page,

@@ -18,6 +18,8 @@ export type NotificationEvent = {
 export type NotificationService = {
   createChannel: (channel: { id: string; name: string }) => Promise<string>;
   display: (notification: ShownNotification) => Promise<void>;
+  /** Takes back all that still show. */
+  removeShown: () => Promise<void>;
   isPress: (event: NotificationEvent) => boolean;
   onForegroundEvent: (listener: (event: NotificationEvent) => void) => () => void;
   onBackgroundEvent: (handler: (event: NotificationEvent) => Promise<void>) => void;

@@ -12,6 +12,7 @@ export const notifications: NotificationService = {
       ios: { sound: 'default', ...(badgeCount !== undefined && { badgeCount }) },
     });
   },
+  removeShown: () => notifee.cancelDisplayedNotifications(),
   isPress: ({ type }) => type === EventType.PRESS,
   onForegroundEvent: (listener) => notifee.onForegroundEvent(listener),
   onBackgroundEvent: (handler) => notifee.onBackgroundEvent(handler),
