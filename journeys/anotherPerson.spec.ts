@@ -132,3 +132,25 @@ test('words to a seller outlive the end of a session, and are gone for the next 
   await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');
   await expect(words).toHaveCount(0);
 });
+
+test('a message that was begun waits for whoever began it', async ({ app, page }) => {
+  const field = page.getByTestId('stream-chat-message-input');
+  const openConversation = async () => {
+    await tab(page, 'Messages').click();
+    await page.getByText('Poppy').first().click();
+  };
+  await app.open({ as: 'buyer' });
+  await openConversation();
+  await field.fill('Could we come on Sunday?');
+  await page.getByTestId('navigation-back-button').click();
+  await endSession(app, page, 'buyer@demo.example');
+  await comeBack(page, 'buyer@demo.example');
+  await openConversation();
+  await expect(field).toHaveValue('Could we come on Sunday?');
+
+  await page.getByTestId('navigation-back-button').click();
+  await endSession(app, page, 'buyer@demo.example');
+  await comeBack(page, 'breeder@demo.example');
+  await openConversation();
+  await expect(field).toHaveValue('');
+});
