@@ -11,7 +11,7 @@ export type ShownNotification = {
 /** What happened to a notification that shows. The kits' own are among them. */
 export type NotificationEvent = {
   type: number;
-  detail: { notification?: { data?: Record<string, unknown> } };
+  detail: { notification?: { id?: string; data?: Record<string, unknown> } };
 };
 
 /** Notifications that the app itself shows. */

@@ -8,6 +8,7 @@ import { canReceivePushes } from '@/services/push/pushToken';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { type ChatPushPayload, isFirebaseStreamChatMessage } from './ChatPushPayload';
 import { displayChatNotification } from './displayChatNotification';
+import { isNewPress } from './isNewPress';
 import { setPendingChatNotificationOpen } from './pendingChatNotificationOpen';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
@@ -50,7 +51,9 @@ export const receiveForegroundPush = async (message: PushMessage) => {
 export const receiveBackgroundEvent = async (event: NotificationEvent) => {
   if (calls.isCallEvent(event)) return calls.receiveEvent(event, true);
   if (!notifications.isPress(event)) return;
-  const channelId = textOf(event.detail.notification?.data?.channelId);
+  const { id, data } = event.detail.notification ?? {};
+  const channelId = textOf(data?.channelId);
   logger.logInfo('ChatNotificationAndroidTappedFromBackground', { channelId });
-  setPendingChatNotificationOpen(channelId);
+  // Without a conversation there is nothing to open from here, and a start by this press still opens the inbox.
+  if (!channelId || isNewPress(id)) setPendingChatNotificationOpen(channelId);
 };
