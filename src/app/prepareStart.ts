@@ -5,7 +5,7 @@ import { followHearts } from '@/features/listing-tile/hearts';
 import { prefetchListings } from '@/features/listings/prefetchListings';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
-import { appState } from '@/platform/appState';
+import { onceInFront } from '@/platform/appState';
 import { mendBrowser } from '@/platform/mendBrowser';
 import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
@@ -33,9 +33,12 @@ export const prepareStart = () => {
   followPerson();
   followHearts();
   endPushesWithSession();
-  startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
-  // A push starts a run too, without screens: that one asks for no adverts.
-  if (appState.current() !== 'background') prefetchListings();
+  const apiClient = startApolloClient();
+  // Android ends a run without screens at any moment: the refresh token, which works once, would be lost.
+  onceInFront(() => {
+    apiClient.then(restoreSessionAtStart).then(tryAgainOnReturn);
+    prefetchListings();
+  });
   loadFonts();
   amplitude.initialize();
   startSurveys();
