@@ -1,3 +1,4 @@
+import { endPushesWithSession } from '@/features/chat/endPushesWithSession';
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followHearts } from '@/features/listing-tile/hearts';
@@ -31,6 +32,7 @@ export const prepareStart = () => {
   readUpdateNeed();
   followPerson();
   followHearts();
+  endPushesWithSession();
   startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
   // A push starts a run too, without screens: that one asks for no adverts.
   if (appState.current() !== 'background') prefetchListings();
