@@ -1,5 +1,5 @@
 // npm run bench: how fast the app is, beside an empty app with the same navigation. A report, not a test.
-import { spawn } from 'node:child_process';
+import { execSync, spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 import { run } from '../scripts/steps.mjs';
@@ -53,6 +53,7 @@ const report = (name, unit, app, empty) => {
   console.log(`${name.padEnd(46)} ${amount(app)}${comparison}`);
 };
 
+execSync('node scripts/buildRecord.mjs');
 for (const build of builds) if (!(await run(build)).isFine) process.exit(1);
 const [app, empty] = await Promise.all(['dist/web', 'dist/empty-web'].map(serve));
 try {
