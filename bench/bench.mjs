@@ -1,5 +1,5 @@
 // npm run bench: how fast the app is, beside an empty app with the same navigation. A report, not a test.
-import { spawn } from 'node:child_process';
+import { execSync, spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 import { run } from '../scripts/steps.mjs';
@@ -10,7 +10,6 @@ const rounds = 7;
 const exportTo = (platform, folder) => `npx expo export --platform ${platform} --output-dir ${folder}`;
 const visits = 3;
 const builds = [
-  { name: 'the settings of the build', command: 'node scripts/buildRecord.mjs' },
   { name: 'the app for the browser', command: 'node scripts/browserBuild.mjs' },
   { name: 'the app for Android', command: exportTo('android', 'dist/android') },
   {
@@ -70,6 +69,7 @@ const reportPresses = async () => {
   console.log();
 };
 
+execSync('node scripts/buildRecord.mjs');
 for (const build of builds) if (!(await run(build)).isFine) process.exit(1);
 const [app, empty] = await Promise.all(['dist/web', 'dist/empty-web'].map(serve));
 try {
