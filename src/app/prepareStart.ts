@@ -6,7 +6,7 @@ import { prefetchListings } from '@/features/listings/prefetchListings';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
 import { onceInFront } from '@/platform/appState';
-import { mendBrowser } from '@/platform/mendBrowser';
+import { mendPlatform } from '@/platform/mendPlatform';
 import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
 import { amplitude } from '@/services/analytics/amplitude';
@@ -25,7 +25,7 @@ import { tryAgainOnReturn } from './tryAgainOnReturn';
 /** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
   provideRandomSource();
-  mendBrowser();
+  mendPlatform();
   setupTranslations(marketplace.locale, texts, marketplace.name);
   splashScreen.keep();
   readOnBoardingMark();
