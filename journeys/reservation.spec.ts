@@ -146,7 +146,15 @@ test('a price for one puppy doesn’t count for those that the buyer adds meanwh
   await openConversation(page, 'Poppy');
   await openConversation(breeder, 'Poppy');
   await strip(breeder, 'request-payment-button').click();
-  await strip(breeder, 'total-price-input').fill('1,800');
+  const price = strip(breeder, 'total-price-input');
+  await price.fill('');
+  await price.pressSequentially('1,,800');
+  await price.blur();
+  await expect(price).toHaveValue('1,,800');
+  await expect(breeder.getByText('Price should be a number')).toBeVisible();
+  await expect(strip(breeder, 'confirm-price-button')).toBeDisabled();
+  await price.fill('1,800');
+  await expect(strip(breeder, 'confirm-price-button')).toBeEnabled();
 
   await button(page, 'Details').click();
   await page.getByRole('switch').nth(1).click();
