@@ -2,6 +2,7 @@ import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followHearts } from '@/features/listing-tile/hearts';
 import { prefetchListings } from '@/features/listings/prefetchListings';
+import { followAdvertPages } from '@/features/listings/searchAnswers';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
 import { appState } from '@/platform/appState';
@@ -31,6 +32,7 @@ export const prepareStart = () => {
   readUpdateNeed();
   followPerson();
   followHearts();
+  followAdvertPages();
   startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
   // A push starts a run too, without screens: that one asks for no adverts.
   if (appState.current() !== 'background') prefetchListings();

@@ -1,4 +1,9 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import type {
+  GetListingDetailsBySlugQuery,
+  GetPetListingDetailsBySlugQuery,
+} from '@/features/listing-details/listingDetails.generated';
+import { watchAnswers } from '@/services/graphql/answers';
 import { askServer } from '@/services/graphql/askServer';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
@@ -10,6 +15,7 @@ import {
   GetPetListingsFeedsDocument,
   type GetPetListingsFeedsQuery,
 } from './listings.generated';
+import { renewCards } from './search/renewCards';
 
 export type FeedData = Partial<GetListingsFeedsQuery & GetPetListingsFeedsQuery>;
 export type Search = { isForPets: boolean; variables: ReturnType<typeof makeSearchVariables> };
@@ -75,6 +81,27 @@ export const askIfMissing = async (search: Search) => {
   forgetFailure(answers, key);
   if (!answers.has(key)) await askForListings(search);
 };
+
+type PageAnswer = Partial<GetListingDetailsBySlugQuery & GetPetListingDetailsBySlugQuery> | undefined;
+
+/** The cards that lie below a page take over what it has learned of their advert. */
+export const followAdvertPages = () =>
+  watchAnswers(() => {
+    const answers = store.current();
+    return (data) => {
+      const { getListingBySlug: litter, getPetListingBySlug: pet } = (data as PageAnswer) ?? {};
+      const page = litter ?? pet;
+      if (!page) return;
+      let hasNews = false;
+      for (const [key, answer] of answers) {
+        const renewed = answer.data && renewCards(answer.data, page);
+        if (renewed === answer.data) continue;
+        answers.set(key, { ...answer, data: renewed });
+        hasNews = true;
+      }
+      if (hasNews) store.tell();
+    };
+  });
 
 let shown: Search | undefined;
 
