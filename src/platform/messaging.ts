@@ -29,7 +29,6 @@ export const messaging: MessagingService = {
   identify: async (profile) => (await loadKit()).CustomerIO.identify(profile),
   clearIdentify: async () => (await loadKit()).CustomerIO.clearIdentify(),
   registerDeviceToken: async (token) => (await loadKit()).CustomerIO.registerDeviceToken(token),
-  getRegisteredDeviceToken: async () => (await loadKit()).CustomerIO.pushMessaging.getRegisteredDeviceToken(),
   receivePush: async (message, isInBackground) => {
     const { pushMessaging } = (await loadKit()).CustomerIO;
     await (isInBackground

@@ -8,7 +8,12 @@ import { removeErrorsAction, toastReducer } from './toastState';
 /** Holds the app's toasts and draws them over its content. */
 export const ToastContextController = ({ children }: { children: ReactNode }) => {
   const [{ toasts }, dispatch] = useReducer(toastReducer, { toasts: [] });
-  useEffect(() => onAttempt((operation) => dispatch(removeErrorsAction(operation))), []);
+  const isEmpty = !toasts.length;
+  useEffect(
+    // Each press in the app would redraw this otherwise.
+    () => (isEmpty ? undefined : onAttempt((operation) => dispatch(removeErrorsAction(operation)))),
+    [isEmpty],
+  );
   const [modals, setModals] = useState<symbol[]>([]);
   const enter = (modal: symbol) => {
     setModals((open) => [...open, modal]);

@@ -1,6 +1,8 @@
 import { Config } from '@/config/Config';
 import type { PushPermissionStatus } from '@/platform/MessagingService';
 import { messaging } from '@/platform/messaging';
+import { push } from '@/platform/push';
+import { claimPushToken } from '@/services/push/pushToken';
 import { watchSession } from '@/services/session/watchSession';
 
 type Identification = {
@@ -67,7 +69,9 @@ class CustomerIOManager {
     isSameSession: () => boolean,
   ) {
     try {
-      const token = await messaging.getRegisteredDeviceToken();
+      await claimPushToken();
+      // The kit may still hold one that has been replaced.
+      const token = await push.getToken();
       if (!isSameSession()) return;
       await messaging.registerDeviceToken(token);
       onTokenRegistrationSuccess?.(token);

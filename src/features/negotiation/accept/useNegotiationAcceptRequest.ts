@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FormContract } from '@/mobile-ui-library/form/FormContract';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormField';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
@@ -71,7 +70,7 @@ export const useNegotiationAcceptRequest = ({
         : [],
     },
   });
-  const unregister = keepValueOnLeave(form);
+  const { unregister } = form;
   useRegisterFormField({ name: 'amount', register: form.register, unregister } as FormContract);
   useRegisterFormField({ name: 'depositAmount', register: form.register, unregister } as FormContract);
   const validate = useEffectEvent(() => {
