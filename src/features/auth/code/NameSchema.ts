@@ -6,11 +6,13 @@ const { object, string, boolean } = schemaBuilder;
 
 /** The account's type is no field of the form: it comes as the context's `type`. */
 const requiredFor = (type: UserTypeEnum) =>
-  string().when('$type', ([given], schema: Schema) => (given === type ? schema.required() : schema));
+  string()
+    .trim()
+    .when('$type', ([given], schema: Schema) => (given === type ? schema.required() : schema));
 
 export const NameSchema = object({
-  firstName: string().label('First name').required(),
-  lastName: string().label('Last name').required(),
+  firstName: string().trim().label('First name').required(),
+  lastName: string().trim().label('Last name').required(),
   profileName: requiredFor(UserTypeEnum.Breeder),
   charityName: requiredFor(UserTypeEnum.Rescue),
   charityId: requiredFor(UserTypeEnum.Rescue),
