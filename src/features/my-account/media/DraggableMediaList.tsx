@@ -5,6 +5,7 @@ import { t } from '@/translations/i18n';
 import { DraggableTile } from './DraggableTile';
 import { ImageBox } from './ImageBox';
 import type { MediaItem, MediaValue } from './MediaItem';
+import { MediaPlaceholder } from './MediaPlaceholder';
 import { makeTileGrid } from './tileGrid';
 import { VideoBox } from './VideoBox';
 
@@ -25,15 +26,17 @@ export const DraggableMediaList = ({ media: { images, videos }, onRemove, onMove
     transform: [{ translateX: finger.get().x }, { translateY: finger.get().y }],
   }));
   const grid = makeTileGrid(width);
+  const count = images.length + videos.length;
   const { size } = grid;
   const dragged = draggedIndex === undefined ? undefined : images[draggedIndex];
   const frame = (index: number) => ({ ...grid.placeOf(index), width: size, height: size });
 
   return (
     <View
-      style={{ height: width ? grid.heightOf(images.length + videos.length) : 0 }}
+      style={{ height: width ? grid.heightOf(count) : undefined }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
+      {width === 0 && <MediaPlaceholder count={count} />}
       {width > 0 &&
         images.map((file, index) => (
           <DraggableTile

@@ -35,9 +35,14 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const { updateUser } = useUser({ update: { onError: notification.graphqlErrorNotification } });
   const texts = toProfileTexts(user, marketplace.breederDirectory);
   const [isSubmitting, setIsSubmitting] = useState(false);
+  // What was seen before stands there at once, until the server has told what it holds now.
+  const [seenMedia] = useState(() => {
+    const seen = client.readQuery({ query: GetUserBreederMediaDocument });
+    return seen ? toMediaValue(seen) : noMedia;
+  });
   const { form, isChanged, setSaved, getSaved } = useFormWithSavedValues<ProfileValues>({
     resolver,
-    defaultValues: { ...texts, media: noMedia },
+    defaultValues: { ...texts, media: seenMedia },
     stored: texts,
     isSaving: isSubmitting,
   });
@@ -52,6 +57,8 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const uploadBreederMedia = useUploadBreederMedia({
     notification,
     waitUntilOnline,
+    // For the next opening, which asks again.
+    refetchBreederMedia: () => fetchMedia().catch(() => undefined),
     modifyMedia: (changed) =>
       setValue('media', updateMediaWithChanges(getValues('media'), changed), { shouldDirty: true }),
   });
