@@ -95,26 +95,34 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     aboutAtLoad.current = about;
   };
 
+  const saveMedia = async () => {
+    try {
+      // The list as it was at opening would undo what another device has saved since.
+      followMedia(await fetchMedia());
+    } catch (error) {
+      if (equal(getValues('media'), getSaved().media)) return getSaved().media;
+      notification.graphqlErrorNotification(error);
+      throw error;
+    }
+    if (!(await trigger('media'))) throw new MediaUploadError('Too many photos or videos');
+    return uploadBreederMedia(getValues('media'));
+  };
+
   const save = async () => {
     trimTexts(form);
-    // Without the stored media, saving the form's lists would undo what another device has saved.
-    const refusal = await fetchMedia().then(followMedia, (error: unknown) => ({ error }));
-    if (!(await trigger('media'))) throw new MediaUploadError('Too many photos or videos');
-    const { media, ...submitted } = getValues();
+    const { media: _, ...submitted } = getValues();
     noteFirstAbout(submitted.about);
 
     const [update, upload] = await Promise.allSettled([
       updateUser({ variables: { input: toUpdateUserInput(submitted, user) } }),
-      refusal ? media : uploadBreederMedia(media),
+      saveMedia(),
     ]);
     if (update.status === 'rejected') throw update.reason;
-    if (upload.status === 'rejected') throw upload.reason;
-    setSaved({ ...submitted, media: refusal ? getSaved().media : onServer(upload.value) });
+    setSaved(submitted);
     profileUpdatedAmplitudeEvent({ isBreeder: isBreederOrFeaturedBreeder(user) });
-    if (refusal ? !equal(media, getSaved().media) : !isOnServer(upload.value)) {
-      if (refusal) notification.graphqlErrorNotification(refusal.error);
-      throw new MediaUploadError('Some photos or videos are not uploaded');
-    }
+    if (upload.status === 'rejected') throw upload.reason;
+    setSaved({ media: onServer(upload.value) });
+    if (!isOnServer(upload.value)) throw new MediaUploadError('Some photos or videos are not uploaded');
     notification.successNotification('myAccount:profile.userBreederProfileHasBeenUpdated');
   };
 
