@@ -120,7 +120,7 @@ const draw = () => {
 };
 const loaded = async () => {
   const profile = draw();
-  await waitFor(() => expect(profile.result.current.isLoadingMedia).toBe(false));
+  await waitFor(() => expect(profile.result.current.media.isLoading).toBe(false));
   return profile;
 };
 const setMedia = (images: string[]) => ({ SetUserBreederMedia: { images, videos: ['film'] } });
@@ -156,12 +156,12 @@ test('a save without the stored media asks for them again, and never stores an e
   expect(await submit()).toBe('saved');
   expect(sent.map((request) => Object.keys(request)[0])).toEqual(['UpdateUser']);
   expect(toasts.at(-1)).toBe('User profile has been updated!');
-  expect(result.current.mediaFailure).toBeDefined();
+  expect(result.current.media.failure).toBeDefined();
 
   failing = [];
   write('c'.repeat(100));
   await submit();
-  expect(result.current.mediaFailure).toBeUndefined();
+  expect(result.current.media.failure).toBeUndefined();
   expect(sent).toContainEqual(setMedia(['old']));
   await waitFor(() => expect(result.current.isDirty).toBe(false));
 });
