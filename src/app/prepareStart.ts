@@ -19,6 +19,7 @@ import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { readUpdateNeed } from '@/services/updates/updateData';
 import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
+import { configureForE2ETests } from './e2eBuild';
 import { followPerson } from './followPerson';
 import { tryAgainOnReturn } from './tryAgainOnReturn';
 
@@ -27,6 +28,7 @@ export const prepareStart = () => {
   provideRandomSource();
   mendPlatform();
   setupTranslations(marketplace.locale, texts, marketplace.name);
+  configureForE2ETests();
   splashScreen.keep();
   readOnBoardingMark();
   readUpdateNeed();
