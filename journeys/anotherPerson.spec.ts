@@ -74,6 +74,27 @@ test('messages to whoever the server has signed out reach nobody else', async ({
     .toMatchObject([{ values: [{ body: `To ${breeder}` }] }]);
 });
 
+test('a search stays with whoever made it', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  const results = page.getByText(/^\d+ (Pets|Kittens)/).filter({ visible: true });
+  const price = page.getByTestId('filters-price-to-input');
+  await page.getByRole('button', { name: 'Cats', exact: true }).click();
+  await page.getByTestId('search-bar-filters-button').click();
+  await price.fill('900');
+  await page.getByTestId('filters-show-results-button').click();
+  await expect(results).toHaveText(/Kittens.* under £900/);
+
+  for (const [email, found] of [
+    ['buyer@demo.example', /Kittens.* under £900/],
+    ['breeder@demo.example', /Pets/],
+  ] as const) {
+    await endSession(app, page, 'buyer@demo.example');
+    await comeBack(page, email);
+    await expect(results).toHaveText(found);
+  }
+  await expect(page.getByTestId('search-bar-filters-button')).not.toContainText(/\d/);
+});
+
 test('a changed form outlives the end of a session, and saves for the same person only', async ({
   app,
   page,

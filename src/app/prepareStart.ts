@@ -3,6 +3,7 @@ import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followHearts } from '@/features/listing-tile/hearts';
 import { prefetchListings } from '@/features/listings/prefetchListings';
+import { followAdvertPages } from '@/features/listings/searchAnswers';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
 import { onceInFront } from '@/platform/appState';
@@ -34,6 +35,7 @@ export const prepareStart = () => {
   readUpdateNeed();
   followPerson();
   followHearts();
+  followAdvertPages();
   endPushesWithSession();
   const apiClient = startApolloClient();
   // Android ends a run without screens at any moment: the refresh token, which works once, would be lost.

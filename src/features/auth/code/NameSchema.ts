@@ -6,7 +6,9 @@ import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 const { object, string, boolean } = schemaBuilder;
 
 /** The apostrophe that phones type is none to the server's rules for names. */
-const name = string().transform((text) => (typeof text === 'string' ? plainApostrophes(text) : text));
+const name = string()
+  .trim()
+  .transform((text) => (typeof text === 'string' ? plainApostrophes(text) : text));
 
 /** The account's type is no field of the form: it comes as the context's `type`. */
 const requiredFor = (type: UserTypeEnum) =>
