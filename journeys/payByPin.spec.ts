@@ -11,10 +11,10 @@ const openPetWithPin = async (page: Page) => {
   const cards = page.getByRole('link').filter({ visible: true });
   await expect(cards.first()).toBeVisible();
   for (let index = 0; ; index += 1) {
-    const title = (await cards.nth(index).getAttribute('aria-label')) ?? '';
     await cards.nth(index).click();
     await expect(page.getByRole('heading', { name: 'Description' })).toBeVisible();
-    if (await reserve(page).isVisible()) return title;
+    const title = page.getByRole('heading').filter({ visible: true }).first();
+    if (await reserve(page).isVisible()) return (await title.textContent()) ?? '';
     await page.getByRole('button', { name: 'Back' }).click();
   }
 };

@@ -1,5 +1,7 @@
+import { buyersAnswers } from '../../demo-data/buyersAnswers';
+import { siteData } from '../../demo-data/siteData';
 import type { Advert } from '../../world/records';
-import type { World } from '../../world/World';
+import { siteOf, type World } from '../../world/World';
 import { changePets, realPets } from '../petContext';
 import type { Conversation } from '../records';
 import { postSystemMessage } from '../updates';
@@ -16,8 +18,10 @@ export const everyKind = (
 ): Step[] => {
   const pets = realPets(advert);
   const call = { initiatorId: buyerId, receiverId: advert.sellerId };
+  const { categories } = siteData[siteOf(world)].marketplace.buyerApplicationWizard;
+  const isAskedFor = categories.includes(advert.listing.category ?? '');
   const kinds: Kind[] = [
-    ['BuyerApplicationSubmitted', { homeType: 'House with a garden', otherPets: ['None'] }],
+    ...(isAskedFor ? [['BuyerApplicationSubmitted', buyersAnswers] as Kind] : []),
     ...(pets[0] ? [['PetContextSet', { PetName: pets[0].name }] as Kind] : []),
     ['CallMissed', { ...call, callStatus: 'Missed', callType: 'audio_call' }],
     ['CallConducted', { ...call, callStatus: 'Conducted', callType: 'default', duration: 754 }],
