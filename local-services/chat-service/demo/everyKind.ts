@@ -26,7 +26,7 @@ export const everyKind = (
     ['CallMissed', { ...call, callStatus: 'Missed', callType: 'audio_call' }],
     ['CallConducted', { ...call, callStatus: 'Conducted', callType: 'default', duration: 754 }],
     ['ViewingRequest', {}, 'A viewing was asked for: Saturday at 3 pm.'],
-    ['Announcement', {}, 'Pay inside the app only: your money is protected here.'],
+    ['Announcement', {}, 'Meet before you decide, and keep your conversation here.'],
   ];
   const posts = kinds.map(
     ([type, meta, text], index): Step => [
@@ -36,7 +36,7 @@ export const everyKind = (
   );
   const some = pets.slice(0, 2).map(({ id }) => id);
   return [
-    [61, buyerId, 'Hello, I have answered your questions.'],
+    [61, buyerId, isAskedFor ? 'Hello, I have answered your questions.' : 'Hello, is this still for sale?'],
     ...posts,
     ...(some.length ? [[50, () => changePets(world, conversation, advert, some)] as Step] : []),
   ];
