@@ -57,8 +57,8 @@ const people: Person[] = [
   {
     name: 'breeder',
     type: UserTypeEnum.Breeder,
-    change: (account, { now }) => {
-      givePaymentPin(account);
+    change: (account, { site, now }) => {
+      givePaymentPin(account, site);
       account.membership = { id: uuidOf('membership'), endDate: new Date(now + 200 * day).toISOString() };
       account.user.isKYCVerified = true;
       account.paymentAccount = { id: uuidOf('payment account'), kycStatus: PetPaymentKycStatus.Verified };

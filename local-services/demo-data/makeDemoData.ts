@@ -46,7 +46,7 @@ const makeSellers = (site: SiteName, now: number): Account[] => {
       phone: phoneNumber(site, index + 100),
       isTrusted: roll.chance(0.75),
     });
-    if (breeds(account) && index % 7) givePaymentPin(account);
+    if (breeds(account) && index % 7) givePaymentPin(account, site);
     return account;
   });
 };
