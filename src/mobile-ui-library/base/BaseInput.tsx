@@ -55,6 +55,9 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
 // Reaches to its left neighbour only, so that a press on the eye never empties the field.
 const CLEAR_AREA = { top: 16, right: 16, bottom: 16, left: 4 };
 
+/** Of the text in an input of several lines. A phone makes such an input one line high, whatever its number is. */
+const LINE_HEIGHT = 19;
+
 const trim = (text: string) => text.trim();
 
 export const BaseInput = ({
@@ -90,6 +93,7 @@ export const BaseInput = ({
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   const floating = label ?? (disablePlaceholderRenderedAsLabel ? undefined : placeholder);
   const isRaised = label !== undefined || isFocused || value !== '';
+  const name = props.accessibilityLabel ?? label ?? placeholder;
   const isLabelled = floating !== undefined && isRaised;
 
   const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage, description });
@@ -140,13 +144,13 @@ export const BaseInput = ({
             />
           )}
           <TextInput
-            accessibilityLabel={label ?? placeholder}
             autoCapitalize="none"
             textContentType="oneTimeCode"
             autoComplete="off"
             placeholderTextColor={colors['grey-500']}
             {...described}
             {...props}
+            accessibilityLabel={name}
             allowFontScaling={false}
             value={value}
             placeholder={label !== undefined || disablePlaceholderRenderedAsLabel ? placeholder : undefined}
@@ -174,7 +178,10 @@ export const BaseInput = ({
               floating !== undefined && multiline && 'mt-[22px]',
               isLabelled && !multiline && 'pt-[12px]',
             )}
-            style={[multiline && { textAlignVertical: 'top' }, textInputStyle]}
+            style={[
+              multiline && { textAlignVertical: 'top', minHeight: numberOfLines * LINE_HEIGHT },
+              textInputStyle,
+            ]}
           />
         </View>
         {postfix && <View className="mr-[10px]">{beside(postfix)}</View>}
@@ -187,7 +194,7 @@ export const BaseInput = ({
         {!disabled && (isClearable ?? keyboardType === 'default') && value !== '' && (
           <TouchableOpacity
             role="button"
-            aria-label={t('common:clear')}
+            aria-label={[t('common:clear'), name].filter(Boolean).join(' ')}
             hitSlop={CLEAR_AREA}
             className="mr-[10px]"
             onPress={() => {
