@@ -7,6 +7,7 @@ import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorag
 import { watchSession } from '@/services/session/watchSession';
 import { externalLinks } from '@/sites';
 import { getAccessTokenDays } from './getAccessTokenDays';
+import { CreateOptionalUserVerificationProcessDocument } from './idVerification.generated';
 import { useIdVerificationClientFlow } from './useIdVerificationClientFlow';
 
 type Options = {
@@ -38,6 +39,8 @@ export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Opti
           supportEmail: externalLinks.supportEmail ?? externalLinks.support,
         },
         timeToLive: 0,
+        // It outlives this screen, and with it the button that would take it away.
+        operation: CreateOptionalUserVerificationProcessDocument,
       },
     });
 

@@ -90,6 +90,8 @@ export const PhoneNumberField = ({
             maxLength={MAX_EXTENSION_DIGITS}
             placeholder={t(extensionPlaceholder)}
             error={errorOf(errors, extensionName)}
+            // Beside the number only its box grows: here it would grow downwards on a phone.
+            wrapperStyle={{ flexGrow: 0 }}
           />
         </View>
       )}

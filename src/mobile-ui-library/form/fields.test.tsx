@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactNode } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
@@ -8,7 +9,6 @@ import { CheckboxField } from './CheckboxField';
 import { CodeField } from './CodeField';
 import { DatePickerField } from './DatePickerField';
 import type { FormContract } from './FormContract';
-import { keepValueOnLeave } from './keepValueOnLeave';
 import { NumberField } from './NumberField';
 import { PhoneNumberField } from './PhoneNumberField';
 import { PriceField } from './PriceField';
@@ -36,7 +36,7 @@ let held: () => unknown;
 const Screen = ({ start, field }: { start: unknown; field: (form: FormContract) => ReactNode }) => {
   const form = useForm<Held>({ defaultValues: { value: start } });
   held = () => form.getValues('value');
-  return field({ ...form, unregister: keepValueOnLeave(form), name: 'value' });
+  return field({ ...form, name: 'value' });
 };
 
 const metrics = {
@@ -51,7 +51,7 @@ let phone: () => unknown;
 const PhoneForm = () => {
   const form = useForm({ defaultValues: { phoneNumber: { countryCode: '+44', number: '' } } });
   phone = () => form.getValues('phoneNumber.number');
-  return <PhoneNumberField {...form} unregister={keepValueOnLeave(form)} />;
+  return <PhoneNumberField {...form} />;
 };
 
 const show = (start: unknown, field: (form: FormContract) => ReactNode) =>
@@ -167,4 +167,28 @@ test('an inverted box stores the opposite of what it shows', () => {
   act(() => fireEvent.press(box));
   expect(held()).toBe(true);
   expect(screen.getByTestId('box')).not.toBeChecked();
+});
+
+test('a form outlives its drawn fields: a hidden one comes back as it was, and hiding is no change', () => {
+  let form: Pick<UseFormReturn<Held>, 'formState' | 'unregister'> | undefined;
+  const Dialog = ({ isHidden = false }) => {
+    const held = useForm<Held>({ defaultValues: { value: 'stored' } });
+    form = { ...held, formState: { ...held.formState, isDirty: held.formState.isDirty } };
+    return isHidden ? null : <TextField {...held} name="value" testID="input" />;
+  };
+  const { rerender } = render(<Dialog />);
+  const shown = () => screen.getByTestId('input').props.value;
+  rerender(<Dialog isHidden />);
+  expect(form?.formState.isDirty).toBe(false);
+  rerender(<Dialog />);
+  expect(shown()).toBe('stored');
+
+  fireEvent.changeText(screen.getByTestId('input'), 'typed');
+  rerender(<Dialog isHidden />);
+  expect(form?.formState.isDirty).toBe(true);
+  rerender(<Dialog />);
+  expect(shown()).toBe('typed');
+
+  act(() => form?.unregister('value', { keepValue: false }));
+  expect(shown()).toBe('');
 });

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { getGraphQLErrors } from '@/services/graphql/errors';
@@ -18,9 +17,8 @@ export type PhoneNumberOtpValues = {
 
 export type PhoneNumberOtpForm = Pick<
   ReturnType<typeof useForm<PhoneNumberOtpValues>>,
-  'getValues' | 'register' | 'watch' | 'setValue'
+  'getValues' | 'register' | 'unregister' | 'watch' | 'setValue'
 > & {
-  unregister: ReturnType<typeof keepValueOnLeave>;
   errors: ReturnType<typeof useForm<PhoneNumberOtpValues>>['formState']['errors'];
 };
 
@@ -114,7 +112,6 @@ export const PhoneNumberOtpModalContainer = ({ notification, onSuccess, marketpl
 
   return children({
     ...form,
-    unregister: keepValueOnLeave(form),
     errors: form.formState.errors,
     step,
     serverError,

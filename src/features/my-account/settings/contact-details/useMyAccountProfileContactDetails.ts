@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { equal } from '@wry/equality';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
@@ -114,7 +113,7 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
     });
 
   return {
-    form: { ...form, unregister: keepValueOnLeave(form) },
+    form,
     fields,
     loading: updateUserLoading,
     handleDeletePhoneNumber,
