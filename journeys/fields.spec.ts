@@ -14,6 +14,7 @@ test('a form is filled in by keyboard alone, and a screen reader learns what is 
   await report.getByRole('textbox', { name: 'First name' }).fill('O’Neil');
 
   const email = report.getByRole('textbox', { name: 'Email address' });
+  await expect(email).toHaveAttribute('aria-required', 'true');
   await email.fill('ann@b');
   await email.press('Tab');
   await expect(email).toHaveAccessibleDescription('Should be an email');

@@ -44,7 +44,7 @@ test('a chosen address outlives the way to another screen, and a refused one say
 
   await page.reload();
   await openSettings(page);
-  await expect(postcode(page)).toHaveAccessibleName(/TR1/);
+  await expect(postcode(page)).toHaveAccessibleName(/BA11/);
   await back(page).click();
   await expect(page.getByText('Welcome back')).toBeVisible();
 });
@@ -89,7 +89,7 @@ test('a dialog that another screen has hidden comes back with what was typed', a
   await page.getByRole('button', { name: 'Change: Account type' }).click();
   await page.getByRole('radio', { name: /^Rescue/ }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  const charity = page.getByRole('dialog').getByLabel('Charity name');
+  const charity = page.getByRole('dialog').getByRole('textbox', { name: 'Charity name' });
   await charity.fill('Second Chance Hounds');
   await followLink(page, '/chat/');
   await expect(charity).toBeHidden();

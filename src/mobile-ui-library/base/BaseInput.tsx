@@ -34,7 +34,9 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   /** A label that always stands above the text. Without it the placeholder is one that moves. */
   label?: string;
   disablePlaceholderRenderedAsLabel?: boolean;
+  /** Also marks the label. */
   isRequired?: boolean;
+  'aria-required'?: boolean;
   hasError?: boolean;
   errorMessage?: ReactNode;
   description?: string;
@@ -71,6 +73,7 @@ export const BaseInput = ({
   placeholder,
   disablePlaceholderRenderedAsLabel = false,
   isRequired,
+  'aria-required': isNeeded,
   hasError,
   errorMessage,
   description,
@@ -96,7 +99,13 @@ export const BaseInput = ({
   const name = props.accessibilityLabel ?? label ?? placeholder;
   const isLabelled = floating !== undefined && isRaised;
 
-  const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage, description });
+  const { notesId, described } = useControlDescription({
+    isRequired,
+    'aria-required': isNeeded,
+    hasError,
+    errorMessage,
+    description,
+  });
 
   const beside = (content: ReactNode) =>
     typeof content === 'string' ? (
