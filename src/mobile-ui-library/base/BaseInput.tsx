@@ -48,6 +48,8 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   postfix?: ReactNode;
   /** "[0]" is a digit, "[9]" one that may be missing, all else stands as written. */
   mask?: string;
+  /** Takes out of a text what the mask has no place for. */
+  prepareText?: (text: string) => string;
   /** What becomes of the text when the input is left. */
   tidyText?: (text: string) => string;
   style?: StyleProp<ViewStyle>;
@@ -87,6 +89,7 @@ export const BaseInput = ({
   prefix,
   postfix,
   mask,
+  prepareText = (text) => text,
   tidyText = trim,
   style,
   textInputStyle,
@@ -117,7 +120,7 @@ export const BaseInput = ({
     );
 
   const change = (text: string) => {
-    const typed = secureTextEntry ? text : text.replace('  ', ' ');
+    const typed = secureTextEntry ? text : prepareText(text.replace('  ', ' '));
     const masked = mask ? maskChange(mask, value, typed) : undefined;
     onChangeText(masked?.formatted ?? typed);
     onChangeExtractedText?.(masked?.extracted ?? '');
