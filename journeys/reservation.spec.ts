@@ -212,6 +212,26 @@ test('windows close once the reservation has moved on, whoever moved it and what
   await expect(button(page, 'Yes, decline request')).toBeHidden();
 });
 
+test('a conversation that the safety team freezes takes no money and no calls', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Moss');
+  const payNow = strip(page, 'pay-now-link-in-header');
+  const call = page.getByTestId('chat-audio-call-button-id');
+  await expect(payNow).toBeEnabled();
+  await expect(call).toBeVisible();
+  await strip(page, 'withdraw-request-button').click();
+  await expect(strip(page, 'withdraw-request-modal-button')).toBeVisible();
+
+  const { chat } = await app.sent();
+  const channelId = chat.conversations.find(({ name }) => name === 'Moss')?.id;
+  await app.control({ chat: { channelId, data: { frozen: true } } });
+  await expect(page.getByText('Our safety team detected suspicious activity')).toBeVisible();
+  await expect(strip(page, 'withdraw-request-modal-button')).toBeHidden();
+  await expect(payNow).toBeDisabled();
+  await expect(strip(page, 'withdraw-request-button')).toBeDisabled();
+  await expect(call).toBeHidden();
+});
+
 test('at the till: closed, declined, paid in another way, and only once', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Moss');

@@ -5,4 +5,9 @@ export const getReservationKey = ({
   negotiation,
   pets,
 }: Pick<NegotiationViewModel, 'negotiation' | 'pets'>) =>
-  [negotiation.startedAt, negotiation.details?.status, ...pets.map(({ id }) => id).sort()].join();
+  [
+    negotiation.startedAt,
+    negotiation.details?.status,
+    negotiation.isDisabled,
+    ...pets.map(({ id }) => id).sort(),
+  ].join();
