@@ -103,7 +103,8 @@ export const Listings = ({
                 />
               )
             }
-            refreshing={refetching}
+            // "Try again" shows by itself that it is at work.
+            refreshing={refetching && !error}
             onRefresh={refetch}
           />
           <View pointerEvents="box-none" className="absolute inset-0 z-10">
