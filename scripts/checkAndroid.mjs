@@ -2,6 +2,7 @@
 import { execSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
+import { findMissingInReactNative } from './missingInReactNative.mjs';
 import { env } from './steps.mjs';
 
 const read = (file) => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
@@ -21,6 +22,19 @@ for (const kit of kits) {
     complaints.push(`${kit} calls jcenter(), which Gradle no longer has`);
 }
 
+const { packages } = JSON.parse(read('package-lock.json'));
+const drawing = Object.keys(packages).filter(
+  (place) =>
+    packages[place].peerDependencies?.['react-native'] &&
+    !place.includes('/@react-native/') &&
+    fs.existsSync(place),
+);
+const givenBack = read('src/platform/mendPlatform.ts');
+for (const { use, file } of findMissingInReactNative(drawing)) {
+  if (!givenBack.includes(`.${use.split('.').at(-1)} ??=`))
+    complaints.push(`${file} uses ${use}, which React Native doesn't have`);
+}
+
 const manifest = read('android/app/src/main/AndroidManifest.xml');
 const removed = [...manifest.matchAll(/android:name="([^"]+)" tools:node="remove"/g)].map(([, name]) => name);
 const receivers = kits
@@ -35,10 +49,34 @@ for (const [feature] of manifest.matchAll(/<uses-feature[^>]*>/g)) {
     complaints.push(`A phone without this part wouldn't get the app: ${feature}`);
 }
 
+const needed = {
+  USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
+  'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
+  'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
+};
+for (const [words, harm] of Object.entries(needed)) if (!manifest.includes(words)) complaints.push(harm);
+
 const { client } = JSON.parse(read('android/app/google-services.json'));
 for (const { api_key, client_info } of client) {
   if (!/^A[\w-]{38}$/.test(api_key[0].current_key))
     complaints.push(`Firebase refuses the key of ${client_info.android_client_info.package_name}`);
+}
+
+/** Lines without their order, in which a kit puts the manifest's services anew. */
+const linesOf = (file) => read(file).split('\n').sort().join('\n');
+const readProject = () =>
+  new Map(
+    fs
+      .readdirSync('android', { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile() && !/(^|\/)(build|\.gradle|\.cxx)(\/|$)/.test(entry.parentPath))
+      .map((entry) => path.join(entry.parentPath, entry.name))
+      .map((file) => [file, linesOf(file)]),
+  );
+const before = readProject();
+execSync('npm run native', { env, stdio: 'pipe' });
+const after = readProject();
+for (const file of new Set([...before.keys(), ...after.keys()])) {
+  if (before.get(file) !== after.get(file)) complaints.push(`${file} changes when it is generated again`);
 }
 
 for (const complaint of complaints) console.error(complaint);

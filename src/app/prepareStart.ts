@@ -1,3 +1,4 @@
+import { endPushesWithSession } from '@/features/chat/endPushesWithSession';
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followHearts } from '@/features/listing-tile/hearts';
@@ -5,8 +6,8 @@ import { prefetchListings } from '@/features/listings/prefetchListings';
 import { followAdvertPages } from '@/features/listings/searchAnswers';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
-import { appState } from '@/platform/appState';
-import { mendBrowser } from '@/platform/mendBrowser';
+import { onceInFront } from '@/platform/appState';
+import { mendPlatform } from '@/platform/mendPlatform';
 import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
 import { amplitude } from '@/services/analytics/amplitude';
@@ -25,7 +26,7 @@ import { tryAgainOnReturn } from './tryAgainOnReturn';
 /** What must stand before the first drawing, in this order. A site that the app doesn't know ends the start here. */
 export const prepareStart = () => {
   provideRandomSource();
-  mendBrowser();
+  mendPlatform();
   setupTranslations(marketplace.locale, texts, marketplace.name);
   splashScreen.keep();
   readOnBoardingMark();
@@ -33,9 +34,13 @@ export const prepareStart = () => {
   followPerson();
   followHearts();
   followAdvertPages();
-  startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
-  // A push starts a run too, without screens: that one asks for no adverts.
-  if (appState.current() !== 'background') prefetchListings();
+  endPushesWithSession();
+  const apiClient = startApolloClient();
+  // Android ends a run without screens at any moment: the refresh token, which works once, would be lost.
+  onceInFront(() => {
+    apiClient.then(restoreSessionAtStart).then(tryAgainOnReturn);
+    prefetchListings();
+  });
   loadFonts();
   amplitude.initialize();
   startSurveys();

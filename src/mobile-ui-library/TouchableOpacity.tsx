@@ -1,13 +1,26 @@
-import { Pressable, type PressableProps, type PressableStateCallbackType } from 'react-native';
+import { useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type PressableStateCallbackType,
+} from 'react-native';
+import { beginPress } from '@/services/graphql/attempts';
 import { useAutoHitSlop } from './useAutoHitSlop';
 
 /** What a finger presses: dims while pressed, and is never smaller to the touch than 48 by 48. */
-export const TouchableOpacity = ({ style, onLayout, ...props }: PressableProps) => {
+export const TouchableOpacity = ({ style, onLayout, onPress, ...props }: PressableProps) => {
   const touchArea = useAutoHitSlop(onLayout);
+  const control = useRef(null);
+  const press = (event: GestureResponderEvent) => {
+    beginPress(control);
+    onPress?.(event);
+  };
   return (
     <Pressable
       {...touchArea}
       {...props}
+      onPress={onPress && press}
       style={(state: PressableStateCallbackType) => {
         if (typeof style === 'function') return style(state);
         return state.pressed ? [style, { opacity: 0.5 }] : style;

@@ -11,7 +11,6 @@ import {
 import { t } from '@/translations/i18n';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { floatingShadow } from '../theme/floatingShadow';
-import { ModalToasts } from '../toast/ModalToasts';
 import { BaseModalHeader } from './BaseModalHeader';
 import { ScreenModal } from './ScreenModal';
 
@@ -82,6 +81,8 @@ export const BaseModal = ({
           role="dialog"
           aria-label={title}
           testID="BaseModalViewContainer"
+          // Flattened away, a phone would sort what lies behind the card behind this view too.
+          collapsable={false}
           className="flex-1 items-center justify-center bg-[rgba(61,62,78,0.4)] px-300"
           style={mainContainer}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
@@ -112,10 +113,10 @@ export const BaseModal = ({
               ? { role: 'button', 'aria-label': t('common:close') }
               : { accessible: false, tabIndex: -1 })}
             // Behind the card, but after it for whoever walks from control to control.
-            className="-z-1 absolute inset-0"
+            className="absolute inset-0"
+            style={{ zIndex: -1 }}
             onPress={pressBeside}
           />
-          <ModalToasts />
         </View>
       </KeyboardRoom>
     </ScreenModal>

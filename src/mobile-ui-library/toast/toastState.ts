@@ -10,8 +10,11 @@ export type ToastRecord = {
   content: string;
   type: ToastType;
   timeToLive: number;
-  /** The operation whose failure it tells: the toast goes when that runs again. */
+  /** What has failed, an operation or a control's work: the toast goes when that is tried again. */
   operation?: object;
+  /** Which `useNotification()` tells it, and after how many presses. */
+  teller?: string;
+  pressCount?: number;
 };
 export type ToastState = { toasts: ToastRecord[] };
 
@@ -33,11 +36,23 @@ export type ToastAction = ReturnType<
 const isSame = (one: ToastRecord, other: ToastRecord) =>
   one.content === other.content && one.type === other.type;
 
+/** Whoever told of the failure has got on since, if by another control. */
+const isOvercome = (toast: ToastRecord, { type, teller, pressCount = 0 }: ToastRecord) =>
+  type === ToastType.Success &&
+  toast.type !== ToastType.Success &&
+  toast.teller === teller &&
+  (toast.pressCount ?? 0) < pressCount;
+
 export const toastReducer = ({ toasts }: ToastState, action: ToastAction): ToastState => {
   switch (action.type) {
     case ToastActionType.addToast:
       // Said once more, a text begins its time anew instead of standing there twice.
-      return { toasts: [...toasts.filter((toast) => !isSame(toast, action.toast)), action.toast] };
+      return {
+        toasts: [
+          ...toasts.filter((toast) => !isSame(toast, action.toast) && !isOvercome(toast, action.toast)),
+          action.toast,
+        ],
+      };
     case ToastActionType.removeToast:
       return { toasts: toasts.filter(({ id }) => id !== action.id) };
     case ToastActionType.removeErrors:

@@ -1,3 +1,5 @@
+import { useId } from 'react';
+import { getLastPress } from '@/services/graphql/attempts';
 import { useGraphqlError } from '@/services/graphql/useGraphqlError';
 import { t } from '@/translations/i18n';
 import { useToastContext } from './ToastContext';
@@ -6,17 +8,24 @@ import { ToastType } from './toastState';
 export type NotificationOptions = {
   i18nVariables?: Record<string, unknown>;
   timeToLive?: number;
-  /** What has failed: the toast goes when it runs again. */
+  /** What has failed, if known better than by the control that was pressed: the toast goes when it runs again. */
   operation?: object;
 };
 
-/** Raises toasts: by a full string-table key, or for a failed GraphQL operation. */
+/**
+ * Raises toasts: by a full string-table key, or for a failed GraphQL operation.
+ * An error leaves as soon as somebody tries again, and before the same hook tells of a later success.
+ */
 export const useNotification = () => {
   const { addToast, removeErrors } = useToastContext();
+  const teller = useId();
   const notify =
     (type: ToastType) =>
-    (key: string, { i18nVariables, timeToLive, operation }: NotificationOptions = {}) =>
-      addToast({ content: t(key, i18nVariables), type, operation }, timeToLive);
+    (key: string, { i18nVariables, timeToLive, operation }: NotificationOptions = {}) => {
+      const { control, count: pressCount } = getLastPress();
+      const content = t(key, i18nVariables);
+      addToast({ content, type, operation: operation ?? control, teller, pressCount }, timeToLive);
+    };
   const errorNotification = notify(ToastType.Error);
   return {
     successNotification: notify(ToastType.Success),

@@ -1,4 +1,4 @@
-/** What somebody tries again when they run the operation once more. */
+/** What somebody tries again: a GraphQL operation, or what a control does. */
 type Operation = object;
 
 const failedOperations = new WeakMap<object, Operation>();
@@ -8,6 +8,16 @@ const listeners = new Set<(operation: Operation) => void>();
 export const beginAttempt = (operation: Operation) => {
   for (const listener of [...listeners]) listener(operation);
 };
+
+let lastPress: { control: Operation; count: number } = { control: {}, count: 0 };
+
+/** To press a control once more is to try again what it has led to. */
+export const beginPress = (control: Operation) => {
+  lastPress = { control, count: lastPress.count + 1 };
+  beginAttempt(control);
+};
+
+export const getLastPress = () => lastPress;
 
 /** Returns what ends that. */
 export const onAttempt = (listener: (operation: Operation) => void) => {

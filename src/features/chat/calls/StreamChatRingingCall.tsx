@@ -1,6 +1,17 @@
 import { CallContent, RingingCallContent } from '@/platform/callKitViews';
+import { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
 import { StreamChatCallControls } from './StreamChatCallControls';
+import { useCallFacts } from './useCallFacts';
 
-const RunningCall = () => <CallContent CallControls={StreamChatCallControls} />;
+const RunningCall = () => {
+  const isAudio = useCallFacts().facts.callType === StreamChatCallType.Audio;
+  return (
+    <CallContent
+      CallControls={StreamChatCallControls}
+      // One is held to the ear, the other before the face.
+      initialInCallManagerAudioMode={isAudio ? 'audio' : 'video'}
+    />
+  );
+};
 
 export const StreamChatRingingCall = () => <RingingCallContent CallContent={RunningCall} />;

@@ -37,7 +37,7 @@ const showFieldInUse = () =>
   });
 
 /** What browsers do otherwise than phones. */
-export const mendBrowser = () => {
+export const mendPlatform = () => {
   document.addEventListener('mousedown', keepKeyboardOnPress);
   // Before that layer ends the event's way.
   document.addEventListener('keydown', pressByKey, true);

@@ -1,2 +1,0 @@
-/** Phones need none of it. */
-export const mendBrowser = () => {};
