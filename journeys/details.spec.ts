@@ -49,19 +49,27 @@ test('a card and its page agree on the price, whichever was told of it first', a
     app.control({ advert: { id, listing: { generalInformation: { price: { amount } } } } });
   const price = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
+  await openCard(page);
+  await goBack(page);
+  await changePrice(66);
+  // What was loaded before is shown without asking.
+  await openCard(page);
+  expect(await countOf(app, 'GetListingDetailsBySlug')).toBe(1);
+  await goBack(page);
+
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(price('£66')).toBeVisible();
+  await openCard(page);
+  await expect(price('£66')).toBeVisible();
+  await goBack(page);
+  await expect(price('£66')).toBeVisible();
+
   await changePrice(77);
   await openCard(page);
+  await page.getByRole('button', { name: 'Refresh' }).filter({ visible: true }).click();
   await expect(price('£77')).toBeVisible();
   await goBack(page);
   await expect(price('£77')).toBeVisible();
-
-  await changePrice(88);
-  await page.getByRole('button', { name: 'Refresh' }).click();
-  await expect(price('£88')).toBeVisible();
-  await openCard(page);
-  await expect(price('£88')).toBeVisible();
-  await goBack(page);
-  await expect(price('£88')).toBeVisible();
 });
 
 test('a view is counted once, and told by name only of people who are signed in', async ({ app, page }) => {
