@@ -2,6 +2,13 @@ import { useEffect } from 'react';
 import type { ChatClient } from '@/platform/chatClient';
 import { startIsOver } from '@/platform/startIsOver';
 
+const prepare = async (isWanted: () => boolean) => {
+  await startIsOver();
+  if (!isWanted()) return;
+  const { runModules } = await import('./kit/ChatKitStack');
+  requestIdleCallback(() => isWanted() && runModules());
+};
+
 /**
  * Makes the ready-made views ready in a quiet moment, for whoever is connected before opening the inbox: people who
  * have conversations.
@@ -9,18 +16,12 @@ import { startIsOver } from '@/platform/startIsOver';
 export const useChatKitAhead = (client?: ChatClient) => {
   useEffect(() => {
     if (!client) return;
-    let isWanted = true;
-    const prepare = async () => {
-      await startIsOver();
-      if (!isWanted) return;
-      const { runModules } = await import('./kit/ChatKitStack');
-      requestIdleCallback(() => isWanted && runModules());
-    };
-    prepare().catch(() => {
+    let isConnected = true;
+    prepare(() => isConnected).catch(() => {
       // Fetched again when the inbox is opened.
     });
     return () => {
-      isWanted = false;
+      isConnected = false;
     };
   }, [client]);
 };
