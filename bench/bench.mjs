@@ -4,10 +4,11 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { run } from '../scripts/steps.mjs';
 import { componentsDrawn, executedKilobytes, firstText } from './figures.mjs';
-import { walk } from './walk.mjs';
+import { chooseFilter, scrollThrough, walkThroughPages } from './walk.mjs';
 
 const rounds = 7;
 const exportTo = (platform, folder) => `npx expo export --platform ${platform} --output-dir ${folder}`;
+const visits = 3;
 const builds = [
   { name: 'the app for the browser', command: 'node scripts/browserBuild.mjs' },
   { name: 'the app for Android', command: exportTo('android', 'dist/android') },
@@ -53,6 +54,21 @@ const report = (name, unit, app, empty) => {
   console.log(`${name.padEnd(46)} ${amount(app)}${comparison}`);
 };
 
+/** Times of several visits, and the components of one: those are the same each time. */
+const reportPresses = async () => {
+  const timed = [];
+  for (let visit = 0; visit < visits; visit += 1)
+    timed.push(await walkThroughPages(app.address, { slowdown: 4 }));
+  const counted = await walkThroughPages(app.address, { isCounting: true });
+  console.log(`\n${'Presses of somebody who is signed in'.padEnd(46)} ${'ms'.padStart(10)} components`);
+  for (const [index, { name, components }] of counted.entries()) {
+    const time = median(timed.map((visit) => visit[index].time));
+    const milliseconds = time === undefined ? '' : time.toFixed(0);
+    console.log(`  ${name.padEnd(44)} ${milliseconds.padStart(10)} ${String(components).padStart(10)}`);
+  }
+  console.log();
+};
+
 execSync('node scripts/buildRecord.mjs');
 for (const build of builds) if (!(await run(build)).isFine) process.exit(1);
 const [app, empty] = await Promise.all(['dist/web', 'dist/empty-web'].map(serve));
@@ -68,14 +84,15 @@ try {
   console.log('With the processor slowed four times:');
   report('First cards', 'ms', middleOf(times.app, 'time'), middleOf(times.empty, 'time'));
   report('  of it work of the page', 'ms', middleOf(times.app, 'work'), middleOf(times.empty, 'work'));
-  const { filter, details, scroll, pictures } = await walk(app.address, 4);
+  const filter = await chooseFilter(app.address, 'Cats', 4);
   report('New filter to new cards, without the network', 'ms', filter.time);
   report('  of it from the answer to its cards', 'ms', filter.answerToCards);
   report('Searches sent for it', '', filter.searches);
-  report("A card's press to its page with the card's data", 'ms', details);
-  report('Scrolling 200 cards: longest stretch of work', 'ms', Math.max(...scroll));
-  report('  stretches over 50 ms', '', scroll.filter((one) => one > 50).length);
+  const { stretches, pictures } = await scrollThrough(app.address, 4);
+  report('Scrolling 200 cards: longest stretch of work', 'ms', Math.max(...stretches));
+  report('  stretches over 50 ms', '', stretches.filter((one) => one > 50).length);
   report('Pixels of a picture for one of the screen', '', pictures);
+  await reportPresses();
   const drawn = [await componentsDrawn(app.address, cards), await componentsDrawn(empty.address, ['Hello'])];
   report('Components drawn before the first cards', '', ...drawn);
   const code = [

@@ -46,6 +46,55 @@ test('open pages wait for whoever opened them, and are gone for the next person'
   await expect(description(page)).toBeHidden();
 });
 
+test('messages to whoever the server has signed out reach nobody else', async ({ app, page }) => {
+  const services = async () => (await app.sent()).toServices;
+  const push = (receiver: string) =>
+    page.evaluate((id) => {
+      const data = { sender: 'stream.chat', receiver_id: id, text: `To ${id}` };
+      dispatchEvent(new CustomEvent('backgroundpush', { detail: { data } }));
+    }, receiver);
+  const idOf = async (email: string) => {
+    const { tokens } = await app.control({ person: { email } });
+    return JSON.parse(atob(tokens?.accessToken?.token?.split('.')[1] ?? '')).id as string;
+  };
+  await app.open({ as: 'buyer' });
+  await tab(page, 'Messages').click();
+  await expect(page.getByText('Larkrise Kennels').first()).toBeVisible();
+  await endSession(app, page, 'buyer@demo.example');
+  for (const operation of ['forgetDevice', 'resetPaymentSheetCustomer', 'clearIdentify']) {
+    await expect.poll(async () => (await services()).map((sent) => sent.operation)).toContain(operation);
+  }
+
+  await comeBack(page, 'breeder@demo.example');
+  const breeder = await idOf('breeder@demo.example');
+  await push(await idOf('buyer@demo.example'));
+  await push(breeder);
+  await expect
+    .poll(async () => (await services()).filter(({ operation }) => operation === 'display'))
+    .toMatchObject([{ values: [{ body: `To ${breeder}` }] }]);
+});
+
+test('a search stays with whoever made it', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  const results = page.getByText(/^\d+ (Pets|Kittens)/).filter({ visible: true });
+  const price = page.getByTestId('filters-price-to-input');
+  await page.getByRole('button', { name: 'Cats', exact: true }).click();
+  await page.getByTestId('search-bar-filters-button').click();
+  await price.fill('900');
+  await page.getByTestId('filters-show-results-button').click();
+  await expect(results).toHaveText(/Kittens.* under £900/);
+
+  for (const [email, found] of [
+    ['buyer@demo.example', /Kittens.* under £900/],
+    ['breeder@demo.example', /Pets/],
+  ] as const) {
+    await endSession(app, page, 'buyer@demo.example');
+    await comeBack(page, email);
+    await expect(results).toHaveText(found);
+  }
+  await expect(page.getByTestId('search-bar-filters-button')).not.toContainText(/\d/);
+});
+
 test('a changed form outlives the end of a session, and saves for the same person only', async ({
   app,
   page,
@@ -103,4 +152,26 @@ test('words to a seller outlive the end of a session, and are gone for the next 
   await signIn(page, 'rescue@demo.example');
   await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');
   await expect(words).toHaveCount(0);
+});
+
+test('a message that was begun waits for whoever began it', async ({ app, page }) => {
+  const field = page.getByTestId('stream-chat-message-input');
+  const openConversation = async () => {
+    await tab(page, 'Messages').click();
+    await page.getByText('Poppy').first().click();
+  };
+  await app.open({ as: 'buyer' });
+  await openConversation();
+  await field.fill('Could we come on Sunday?');
+  await page.getByTestId('navigation-back-button').click();
+  await endSession(app, page, 'buyer@demo.example');
+  await comeBack(page, 'buyer@demo.example');
+  await openConversation();
+  await expect(field).toHaveValue('Could we come on Sunday?');
+
+  await page.getByTestId('navigation-back-button').click();
+  await endSession(app, page, 'buyer@demo.example');
+  await comeBack(page, 'breeder@demo.example');
+  await openConversation();
+  await expect(field).toHaveValue('');
 });

@@ -47,14 +47,18 @@ test('a buyer introduces themselves once, and the next seller reads the same ans
   await expect(card).toContainText('Other pets at home: A tortoise');
   await expect(page.getByTestId('message-flat-list').getByText('always at home')).toBeVisible();
 
-  await page.goto('/');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await openLitter(page, 1);
   const summary = page.getByTestId('buyer-application-wizard-summary');
   await expect(summary).toContainText('Pet ownership experience: Yes, this breed');
   await page.getByTestId('aboutMe-field').fill('Here we are again.');
   await summary.getByRole('button', { name: 'Change' }).click();
   await expect(page.getByTestId('card-group-card-yesThisBreed')).toBeChecked();
+  await page.getByTestId('card-group-card-yesAnotherBreed').click();
   await page.getByTestId('buyer-application-wizard-back-button').click();
+  await expect(summary).toContainText('Pet ownership experience: Yes, another breed');
   await expect(page.getByTestId('aboutMe-field')).toHaveValue('Here we are again.');
   await next(page).click();
   await expect(card).toContainText('Other pets at home: A tortoise');

@@ -125,3 +125,39 @@ test('one writes on a small phone; a picture goes to the operator, a link out of
   await page.getByRole('button', { name: 'Stay on Brindlewick' }).click();
   await expect(page.getByTestId('external-link-modal-heading')).toBeHidden();
 });
+
+test('a letter arrives as it was written, a draft is no message, and the inbox keeps its place', async ({
+  app,
+  page,
+  other,
+}) => {
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await inbox(page).click();
+  const list = page.getByTestId('channel-list-messenger');
+  const moss = list.getByRole('button').filter({ hasText: 'Moss' });
+  await moss.scrollIntoViewIfNeeded();
+  await list.hover();
+  await page.mouse.wheel(0, 200);
+  await expect(list.getByRole('button')).not.toHaveCount(10);
+  const queries: string[] = [];
+  page.on('request', (request) => {
+    if (/\/channels\?/.test(request.url())) queries.push(request.url());
+  });
+  const place = await moss.boundingBox();
+  await moss.click();
+  await page.getByTestId('navigation-back-button').first().click();
+  await expect(inbox(page)).toBeVisible();
+  expect(await moss.boundingBox()).toEqual(place);
+  await moss.click();
+  const letter = 'Dear Anna,\n\n> 5*4*3 metres, #1 choice!\n\n\n_Ann_';
+  await write(page, letter);
+  await expect(said(page, '5*4*3')).toHaveText(letter);
+  await inbox(other.page).click();
+  await other.page.getByText('5*4*3').click();
+  await expect(said(other.page, '5*4*3')).toHaveText(letter);
+
+  await field(page).fill('Yes, I take her');
+  await page.getByTestId('navigation-back-button').first().click();
+  await expect(moss.getByText('Draft: Yes, I take her')).toBeVisible();
+  expect(queries).toEqual([]);
+});

@@ -39,6 +39,48 @@ test('a newcomer proves a phone number, and the conversation opens by itself', a
   await expect(dialog).toBeHidden();
 });
 
+const callSeller = async (page: Page) => {
+  // A long screen draws more of the feed: not every seller wants to be called.
+  await page.setViewportSize({ width: 390, height: 3000 });
+  await page.getByRole('link', { name: 'Calm German Shepherd puppies' }).click();
+  await page.getByRole('button', { name: 'Call' }).first().click();
+};
+
+test('who wants to call proves a phone number, and gets the numbers alone', async ({ app, page }) => {
+  await app.open({ site: 'kestova', as: 'newcomer' });
+  await callSeller(page);
+  const dialog = page.getByRole('dialog').last();
+  await dialog.getByRole('textbox', { name: 'Phone number' }).fill('612345678');
+  await dialog.getByRole('button', { name: 'Send me a code' }).click();
+  const code = dialog.getByRole('textbox', { name: 'code' });
+  await expect(code).toBeVisible();
+  await code.fill(await app.mailFor('+31 612345678'));
+  await dialog.getByRole('button', { name: 'Verify my number' }).click();
+  await expect(page.getByText('Phone details')).toBeVisible();
+  const { requests } = await app.sent();
+  expect(requests.map(({ operation }) => operation)).not.toContain('OpenListingChannel');
+});
+
+test('whoever signs in for a call reads the numbers', async ({ app, page }) => {
+  await app.open({ site: 'kestova' });
+  await callSeller(page);
+  await page.getByRole('button', { name: 'Login' }).click();
+  await signIn(page, 'buyer@demo.example');
+  await expect(page.getByText('Phone details')).toBeVisible();
+});
+
+test('whoever signs in for a report writes it then', async ({ app, page }) => {
+  await app.open();
+  await openAdvert(page);
+  await page.getByRole('button', { name: /View all adverts/ }).click();
+  await page.getByRole('button', { name: 'Report user' }).click();
+  await page.getByRole('button', { name: 'Login' }).click();
+  await signIn(page, 'buyer@demo.example');
+  await page.getByRole('textbox', { name: 'Report details' }).fill('These puppies are not theirs.');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('The user has been reported.')).toBeVisible();
+});
+
 test('whoever signs in for a message ends in the conversation', async ({ app, page }) => {
   await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
   await app.open();

@@ -36,6 +36,34 @@ test('a card opens its page at once, while the rest is still on its way', async 
   await expect(heading(page, 'Description')).toBeVisible();
 });
 
+test('a card and its page agree on the price, whichever was told of it first', async ({ app, page }) => {
+  await app.open();
+  const title = (await page.getByRole('link', { name: puppies }).first().getAttribute('aria-label')) ?? '';
+  const query =
+    '{ getListings(input: { pagination: { page: 1, size: 1000 } }) { items { id generalInformation { title } } } }';
+  const { data } = await (await page.request.post('/api/graphql', { data: { query } })).json();
+  const { id } = data.getListings.items.find(
+    (item: { generalInformation: { title: string } }) => item.generalInformation.title === title,
+  );
+  const changePrice = (amount: number) =>
+    app.control({ advert: { id, listing: { generalInformation: { price: { amount } } } } });
+  const price = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+  await changePrice(77);
+  await openCard(page);
+  await expect(price('£77')).toBeVisible();
+  await goBack(page);
+  await expect(price('£77')).toBeVisible();
+
+  await changePrice(88);
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(price('£88')).toBeVisible();
+  await openCard(page);
+  await expect(price('£88')).toBeVisible();
+  await goBack(page);
+  await expect(price('£88')).toBeVisible();
+});
+
 test('a view is counted once, and told by name only of people who are signed in', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openCard(page);

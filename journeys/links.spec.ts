@@ -1,11 +1,5 @@
-import type { Page } from '@playwright/test';
+import { followLink } from './followLink';
 import { expect, test } from './person';
-
-const followLink = (page: Page, path: string) =>
-  page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
 
 test('a shared advert opens from its link, with the feed below it', async ({ app, page }) => {
   await app.open();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { followLink } from './followLink';
 import { expect, test } from './person';
 import { goToSignIn, signIn } from './signInSteps';
 
@@ -62,6 +63,36 @@ test('with changes in two sections, leaving asks for one after the other', async
 
   await openSettings(page);
   await expect(page.getByLabel('Your email address')).toHaveValue('buyer@demo.example');
+});
+
+test('a section that folds one of its fields away after a save has no changes to ask about', async ({
+  app,
+  page,
+}) => {
+  await app.open({ site: 'dravenmoor', as: 'buyer' });
+  const user = { contactDetails: { phoneCallsOnly: true } };
+  await app.control({ person: { email: 'buyer@demo.example', user } });
+  await openSettings(page);
+  const callsOnly = page.getByRole('checkbox', { name: "Don't contact via e-mail" });
+  await callsOnly.click();
+  await confirm(page, 1).click();
+  await expect(callsOnly).toBeHidden();
+  await back(page).click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
+});
+
+test('a dialog that another screen has hidden comes back with what was typed', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openSettings(page);
+  await page.getByRole('button', { name: 'Change: Account type' }).click();
+  await page.getByRole('radio', { name: /^Rescue/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const charity = page.getByRole('dialog').getByLabel('Charity name');
+  await charity.fill('Second Chance Hounds');
+  await followLink(page, '/chat/');
+  await expect(charity).toBeHidden();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(charity).toHaveValue('Second Chance Hounds');
 });
 
 test('a new picture shows everywhere at once, and to others', async ({ app, page }) => {

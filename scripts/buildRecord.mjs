@@ -64,7 +64,10 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     CODEPUSH_DEPLOYMENT_KEY_ANDROID: text('CODEPUSH_DEPLOYMENT_KEY_ANDROID'),
     CODEPUSH_DEPLOYMENT_KEY_IOS: text('CODEPUSH_DEPLOYMENT_KEY_IOS'),
     APP_FEEDBACK_EMAIL: text('APP_FEEDBACK_EMAIL', `feedback@${site}.example`),
-    APP_STORE_ANDROID_URL: text('APP_STORE_ANDROID_URL', `market://details?id=example.${site}`),
+    APP_STORE_ANDROID_URL: text(
+      'APP_STORE_ANDROID_URL',
+      `https://play.google.com/store/apps/details?id=example.${site}`,
+    ),
     APP_STORE_IOS_URL: text('APP_STORE_IOS_URL', `https://apps.example/${site}`),
     IDV_ACCESS_TOKEN_TTL: text('IDV_ACCESS_TOKEN_TTL', '14d'),
     E2E_TEST_ADMIN_EMAIL: '',

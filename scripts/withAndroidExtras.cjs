@@ -10,7 +10,7 @@ const {
   withMainApplication,
 } = require('expo/config-plugins');
 
-const schemes = ['https', 'tel', 'sms', 'mailto', 'market'];
+const schemes = ['https', 'tel', 'sms', 'mailto'];
 
 /** Android tells only about the kinds of links that are named here whether another app opens them. */
 const withQueries = (config) =>

@@ -1,10 +1,12 @@
+import { endPushesWithSession } from '@/features/chat/endPushesWithSession';
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followHearts } from '@/features/listing-tile/hearts';
 import { prefetchListings } from '@/features/listings/prefetchListings';
+import { followAdvertPages } from '@/features/listings/searchAnswers';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
-import { appState } from '@/platform/appState';
+import { onceInFront } from '@/platform/appState';
 import { mendPlatform } from '@/platform/mendPlatform';
 import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
@@ -31,9 +33,14 @@ export const prepareStart = () => {
   readUpdateNeed();
   followPerson();
   followHearts();
-  startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
-  // A push starts a run too, without screens: that one asks for no adverts.
-  if (appState.current() !== 'background') prefetchListings();
+  followAdvertPages();
+  endPushesWithSession();
+  const apiClient = startApolloClient();
+  // Android ends a run without screens at any moment: the refresh token, which works once, would be lost.
+  onceInFront(() => {
+    apiClient.then(restoreSessionAtStart).then(tryAgainOnReturn);
+    prefetchListings();
+  });
   loadFonts();
   amplitude.initialize();
   startSurveys();

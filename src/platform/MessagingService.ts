@@ -10,7 +10,6 @@ export type MessagingService = {
   identify: (profile: MessagingProfile) => Promise<void>;
   clearIdentify: () => Promise<void>;
   registerDeviceToken: (token: string) => Promise<void>;
-  getRegisteredDeviceToken: () => Promise<string>;
   /** Hands on a push, which may be one of this service's own. */
   receivePush: (message: PushMessage, isInBackground: boolean) => Promise<void>;
   getPushPermissionStatus: () => Promise<PushPermissionStatus>;

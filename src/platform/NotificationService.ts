@@ -11,13 +11,15 @@ export type ShownNotification = {
 /** What happened to a notification that shows. The kits' own are among them. */
 export type NotificationEvent = {
   type: number;
-  detail: { notification?: { data?: Record<string, unknown> } };
+  detail: { notification?: { id?: string; data?: Record<string, unknown> } };
 };
 
 /** Notifications that the app itself shows. */
 export type NotificationService = {
   createChannel: (channel: { id: string; name: string }) => Promise<string>;
   display: (notification: ShownNotification) => Promise<void>;
+  /** Takes back all that still show. */
+  removeShown: () => Promise<void>;
   isPress: (event: NotificationEvent) => boolean;
   onForegroundEvent: (listener: (event: NotificationEvent) => void) => () => void;
   onBackgroundEvent: (handler: (event: NotificationEvent) => Promise<void>) => void;

@@ -13,7 +13,6 @@ export const messaging: MessagingService = {
   identify: keep('identify'),
   clearIdentify: keep('clearIdentify'),
   registerDeviceToken: keep('registerDeviceToken'),
-  getRegisteredDeviceToken: async () => 'browser',
   receivePush: keep('receivePush'),
   getPushPermissionStatus: async () => statuses[Notification.permission],
   showPromptForPushNotifications: async () => statuses[await Notification.requestPermission()],

@@ -17,6 +17,7 @@ const listenFor = (
 export const notifications: NotificationService = {
   createChannel: async ({ id }) => id,
   display: async (notification) => keepInOutbox('notifications', 'display', notification),
+  removeShown: async () => keepInOutbox('notifications', 'removeShown'),
   isPress: ({ type }) => type === PRESS,
   onForegroundEvent: (listener) => listenFor('notificationpress', listener),
   onBackgroundEvent: (handler) => {

@@ -1,21 +1,11 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
-import { push } from '@/platform/push';
 import { logger } from '@/services/logger/logger';
 import { onReturn } from '@/services/network/onReturn';
 import { usePerson } from '@/services/session/person';
-import { registerSignOutStep } from '@/services/session/signOutSteps';
 import { useLogout } from '@/services/session/useLogout';
 import { useStreamChatUploadMiddleware } from './attachments/useStreamChatUploadMiddleware';
-import { cleanupStreamChatDeviceOnLogout } from './cleanupStreamChatDeviceOnLogout';
-import { getUsedStreamChatClient } from './getStreamChatClient';
 import { useStreamChatClient } from './session/useStreamChatClient';
 import { StreamChatContext } from './useStreamChatContext';
-
-/** A device that the chat couldn't be told of changes its name instead: what is still sent to it gets lost. */
-const endPushes = async () => {
-  const isForgotten = await cleanupStreamChatDeviceOnLogout(getUsedStreamChatClient());
-  if (!isForgotten) await push.deleteToken();
-};
 
 /** The chat session of whoever is signed in. The same tree with and without one: no screen begins anew. */
 export const StreamChatContextController = ({ children }: PropsWithChildren) => {
@@ -31,8 +21,6 @@ export const StreamChatContextController = ({ children }: PropsWithChildren) => 
   });
 
   useStreamChatUploadMiddleware(session.chatClient);
-
-  useEffect(() => registerSignOutStep(endPushes), []);
 
   // The app may have been opened without a network, long before anybody looks at the chat.
   const { hasUserConnectionIssue } = session;

@@ -1,14 +1,17 @@
 import { Config } from '@/config/Config';
 import { type ChatClient, loadChatClient } from '@/platform/chatClient';
-
 import { keepUnsentMessages } from './keepUnsentMessages';
+import { restoreTypedTexts } from './session/typedTexts';
 
 let client: ChatClient | undefined;
 
 /** The client that all of the chat shares, loaded at the first call. A sign-out only disconnects it. */
 export const getStreamChatClient = async (): Promise<ChatClient> => {
   const loaded = await loadChatClient(Config.STREAM_CHAT_API_KEY, Config.STREAM_CHAT_URL);
-  if (!client) keepUnsentMessages(loaded);
+  if (!client) {
+    keepUnsentMessages(loaded);
+    restoreTypedTexts(loaded);
+  }
   client = loaded;
   return client;
 };

@@ -1,7 +1,11 @@
 import type { NotificationEvent } from '@/platform/NotificationService';
 import { notifications } from '@/platform/notifications';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
-import { setPendingChatNotificationOpen } from './notifications/pendingChatNotificationOpen';
+import {
+  getAndClearPendingChatNotificationOpen,
+  setPendingChatNotificationOpen,
+} from './notifications/pendingChatNotificationOpen';
+import { receiveBackgroundEvent } from './notifications/receivePushes';
 import { setupChatNotificationNavigation } from './setupChatNotificationNavigation';
 
 jest.mock('@/platform/calls', () => require('@/platform/calls.web'));
@@ -24,8 +28,8 @@ const signIn = () => {
 const start = () => {
   const navigate = jest.fn();
   const end = setupChatNotificationNavigation({ isReady: () => true, navigate });
-  const press = (channelId: string) => {
-    const event: NotificationEvent = { type: 1, detail: { notification: { data: { channelId } } } };
+  const press = (channelId: string, id?: string) => {
+    const event: NotificationEvent = { type: 1, detail: { notification: { id, data: { channelId } } } };
     jest.mocked(notifications.onForegroundEvent).mock.lastCall?.[0](event);
   };
   const opened = () => navigate.mock.calls.map(([, { params }]) => params.params?.channelId ?? params.screen);
@@ -60,6 +64,19 @@ test('what began before the end opens nothing after it', () => {
   signIn();
   jest.runAllTimers();
   expect(opened()).toEqual([]);
+});
+
+test('a tap that starts the app is told twice and opens once', async () => {
+  signIn();
+  const notification = { id: 'n-1', data: { channelId: 'one' } };
+  jest.mocked(notifications.getInitial).mockResolvedValueOnce(notification);
+  const { press, opened } = start();
+  await jest.advanceTimersByTimeAsync(500);
+  press('one', 'n-1');
+  await receiveBackgroundEvent({ type: 1, detail: { notification } });
+  expect(getAndClearPendingChatNotificationOpen()).toBeUndefined();
+  press('one', 'n-2');
+  expect(opened()).toEqual(['one', 'one']);
 });
 
 test('the last tap in the background counts, and one on the start without a conversation opens the inbox', async () => {

@@ -2,9 +2,11 @@ import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-na
 import { ROOT_ROUTE, STREAM_CHAT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
 import { calls } from '@/platform/calls';
+import type { NotificationEvent } from '@/platform/NotificationService';
 import { notifications } from '@/platform/notifications';
 import { logger } from '@/services/logger/logger';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
+import { isNewPress } from './notifications/isNewPress';
 import { getAndClearPendingChatNotificationOpen } from './notifications/pendingChatNotificationOpen';
 
 type Container = Pick<NavigationContainerRefWithCurrent<ParamListBase>, 'isReady' | 'navigate'>;
@@ -12,8 +14,7 @@ type Container = Pick<NavigationContainerRefWithCurrent<ParamListBase>, 'isReady
 const PATIENCE = 5000;
 const platform = 'android';
 
-const channelIdOf = (data?: Record<string, unknown>) =>
-  typeof data?.channelId === 'string' ? data.channelId : undefined;
+type Notification = NonNullable<NotificationEvent['detail']['notification']>;
 
 /** Leads a tapped chat notification to its conversation. Returns what ends that. */
 export const setupChatNotificationNavigation = (container: Container) => {
@@ -54,6 +55,11 @@ export const setupChatNotificationNavigation = (container: Container) => {
     waits.add(end);
   };
 
+  const openPressed = ({ id, data }: Notification = {}) => {
+    if (isNewPress(id))
+      navigateWhenAuthReady(typeof data?.channelId === 'string' ? data.channelId : undefined);
+  };
+
   const openPending = () => {
     const channelId = getAndClearPendingChatNotificationOpen();
     if (channelId) navigateWhenAuthReady(channelId);
@@ -65,7 +71,7 @@ export const setupChatNotificationNavigation = (container: Container) => {
         .receiveEvent(event, false)
         .catch((error) => logger.recordError(error, 'CallNotificationEventError'));
     } else if (notifications.isPress(event)) {
-      navigateWhenAuthReady(channelIdOf(event.detail.notification?.data));
+      openPressed(event.detail.notification);
     }
   });
 
@@ -73,7 +79,7 @@ export const setupChatNotificationNavigation = (container: Container) => {
   notifications
     .getInitial()
     .then((notification) => {
-      if (notification?.data && !isOver) navigateWhenAuthReady(channelIdOf(notification.data));
+      if (notification?.data && !isOver) openPressed(notification);
     })
     .catch((error) => logger.recordError(error, 'ChatNotificationGetInitialError', { platform }));
 

@@ -27,18 +27,18 @@ export type ContactActionsProps = {
   isUserProfile?: boolean;
   testIDSuffix?: string;
   openChatOnMount?: boolean;
+  showPhoneNumbersOnMount?: boolean;
 };
 
-/** Where somebody comes back to who had to sign in first. The conversation then opens by itself. */
-const findWayBack = (userId?: string, listing?: ContactListing) => {
-  const openChatOnMount = true;
-  if (!listing) return { previousRoute: LISTINGS_ROUTE.User, params: { userId, openChatOnMount } };
+/** What then goes on by itself. */
+type Pressed = { openChatOnMount: true } | { showPhoneNumbersOnMount: true };
+
+/** Where somebody comes back to who had to sign in first. */
+const findWayBack = (pressed: Pressed, userId?: string, listing?: ContactListing) => {
+  if (!listing) return { previousRoute: LISTINGS_ROUTE.User, params: { userId, ...pressed } };
   return listing.petSlug
-    ? {
-        previousRoute: LISTINGS_ROUTE.PetListingDetails,
-        params: { slug: listing.petSlug, openChatOnMount },
-      }
-    : { previousRoute: LISTINGS_ROUTE.ListingDetails, params: { slug: listing.slug, openChatOnMount } };
+    ? { previousRoute: LISTINGS_ROUTE.PetListingDetails, params: { slug: listing.petSlug, ...pressed } }
+    : { previousRoute: LISTINGS_ROUTE.ListingDetails, params: { slug: listing.slug, ...pressed } };
 };
 
 /** The ways to reach a seller. */
@@ -54,15 +54,16 @@ export const ContactActions = ({
   isUserProfile = false,
   testIDSuffix = '',
   openChatOnMount = false,
+  showPhoneNumbersOnMount = false,
 }: ContactActionsProps) => {
   const { welcomePageRedirect } = useRedirect();
-  const { showIsPhoneOtpModal, isSetPhoneOtpSuccess, phoneOtpModalKey, phoneOtpModal } =
-    usePhoneVerification();
-  const verification = { showIsPhoneOtpModal, isSetPhoneOtpSuccess };
+  const { proofForMessage, proofForCall, phoneOtpModalKey, phoneOtpModal } = usePhoneVerification();
+  const signInFirst = (pressed: Pressed, ostrell_source: AuthOstrellSource) => () =>
+    welcomePageRedirect({ ...findWayBack(pressed, userId, listing), ostrell_source });
 
   const message = showMessageButton && (
     <StartConversation
-      {...verification}
+      {...proofForMessage}
       testID={['start-coversation-message-button', testIDSuffix].filter(Boolean).join('-')}
       title={t('common:message')}
       icon="Messages"
@@ -74,17 +75,17 @@ export const ContactActions = ({
       chatSource={chatSource}
       isUserProfile={isUserProfile}
       autoOpen={openChatOnMount}
-      redirectToWelcomePage={() =>
-        welcomePageRedirect({ ...findWayBack(userId, listing), ostrell_source: AuthOstrellSource.Chat })
-      }
+      redirectToWelcomePage={signInFirst({ openChatOnMount: true }, AuthOstrellSource.Chat)}
     />
   );
   const phone = showPhoneNumber && userId && (
     <PhoneNumberButtonContainer
-      {...verification}
+      {...proofForCall}
       className="flex-1"
       userId={userId}
       listing={listing}
+      autoOpen={showPhoneNumbersOnMount}
+      redirectToWelcomePage={signInFirst({ showPhoneNumbersOnMount: true }, AuthOstrellSource.Call)}
       isPrimary={!isUserProfile && !showMessageButton}
     />
   );

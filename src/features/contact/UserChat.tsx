@@ -1,10 +1,11 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useContext } from 'react';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { UserStateContext } from '@/services/user/userContexts';
 import { t } from '@/translations/i18n';
 import { useHandleMyOwnListingContactActions } from './useHandleMyOwnListingContactActions';
+import { usePressByItself } from './usePressByItself';
 import { useStreamChatChannelEnhancedOpener } from './useStreamChatChannelEnhancedOpener';
 
 type Props = {
@@ -30,33 +31,21 @@ export const UserChat = ({
   isSetPhoneOtpSuccess,
 }: Props) => {
   const { user: me } = useContext(UserStateContext);
-  const isMyself = userId === me?.id;
   const { handleMessageButtonClick } = useHandleMyOwnListingContactActions({
     notifications: useNotification(),
   });
   const { openChannel, loading } = useStreamChatChannelEnhancedOpener({
     user,
     showIsPhoneOtpModal,
-    // The phone button may have asked for the proof: what stops a press stops this too.
-    isSetPhoneOtpSuccess: isSetPhoneOtpSuccess && isAuthorized !== false && !isMyself,
+    isSetPhoneOtpSuccess,
   });
 
   const press = () => {
     if (isAuthorized === false) redirectToWelcomePage();
-    else if (isMyself) handleMessageButtonClick();
+    else if (userId === me?.id) handleMessageButtonClick();
     else if (userId) openChannel();
   };
-
-  const hasOpened = useRef(false);
-  const openByItself = useEffectEvent(() => {
-    if (hasOpened.current) return;
-    hasOpened.current = true;
-    press();
-  });
-  const isReady = Boolean(autoOpen && isAuthorized && userId && me);
-  useEffect(() => {
-    if (isReady) openByItself();
-  }, [isReady]);
+  usePressByItself(Boolean(autoOpen && isAuthorized && userId && me), press);
 
   return (
     <Button

@@ -2,11 +2,13 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { GTMEventType } from '@/services/analytics/GTMEventType';
 import { useAnalytics } from '@/services/analytics/useAnalytics';
+import { useAuth } from '@/services/session/useAuth';
 import { UserStateContext } from '@/services/user/userContexts';
 import { marketplace } from '@/sites';
 import type { ContactDetails } from './phone-numbers/phoneNumbers';
 import { PhoneRevealSource, phoneRevealedAmplitudeEvent } from './phone-numbers/phoneRevealedAmplitudeEvent';
 import { useUserContactDetails } from './phone-numbers/useUserContactDetails';
+import { usePressByItself } from './usePressByItself';
 
 type Options = {
   /** Whose numbers. */
@@ -15,6 +17,9 @@ type Options = {
   showIsPhoneOtpModal: () => void;
   /** Asks again by itself when this turns true. */
   isSetPhoneOtpSuccess: boolean;
+  redirectToWelcomePage: () => void;
+  /** Presses itself, once. */
+  autoOpen?: boolean;
 };
 
 export const usePhoneNumberButton = ({
@@ -22,7 +27,10 @@ export const usePhoneNumberButton = ({
   listing,
   showIsPhoneOtpModal,
   isSetPhoneOtpSuccess,
+  redirectToWelcomePage,
+  autoOpen = false,
 }: Options) => {
+  const { isAuthorized, isAuthorizing } = useAuth();
   const { user } = useContext(UserStateContext);
   const { track } = useAnalytics();
   const [userBreederContactDetails, setDetails] = useState<ContactDetails | null>(null);
@@ -58,9 +66,11 @@ export const usePhoneNumberButton = ({
     if (isSetPhoneOtpSuccess) askAgain();
   }, [isSetPhoneOtpSuccess]);
 
+  usePressByItself(autoOpen && isAuthorized, onPhoneNumberRequest);
+
   const closeModal = () => setIsVisible(false);
   return {
-    handlePhonePress: onPhoneNumberRequest,
+    handlePhonePress: isAuthorized || isAuthorizing ? onPhoneNumberRequest : redirectToWelcomePage,
     loading,
     mode: isMyOwnListing ? ('showPhoneNumber' as const) : ('call' as const),
     isMyOwnListing,

@@ -3,18 +3,22 @@ import { useEffect, useState } from 'react';
 import { useAuth } from '@/services/session/useAuth';
 import type { PhoneNumberOtpValues } from './verification/PhoneNumberOtpModalContainer';
 
+/** Which of the buttons asked for the proof. */
+type Asker = 'message' | 'call';
+
 type Verification = {
+  asker?: Asker;
   /** Rises with each opening, so that the window begins at its first step. */
   opening: number;
   isVisible: boolean;
   isVerified: boolean;
 };
 
-/** The one verification window of a group of contact buttons, and what they hear of it. */
+/** The one verification window of a group of contact buttons. Only the button that asked for it goes on afterwards. */
 export const usePhoneVerification = () => {
   const navigation = useNavigation();
   const { isAuthorized } = useAuth();
-  const [{ opening, isVisible, isVerified }, setVerification] = useState<Verification>({
+  const [{ asker, opening, isVisible, isVerified }, setVerification] = useState<Verification>({
     opening: 0,
     isVisible: false,
     isVerified: false,
@@ -24,10 +28,20 @@ export const usePhoneVerification = () => {
   // The conversation opens over the last step: whoever comes back has read it.
   useEffect(() => (isVerified ? navigation.addListener('blur', hide) : undefined), [isVerified, navigation]);
 
-  return {
+  const proofFor = (button: Asker) => ({
     showIsPhoneOtpModal: () =>
-      setVerification((held) => ({ opening: held.opening + 1, isVisible: true, isVerified: false })),
-    isSetPhoneOtpSuccess: isVerified,
+      setVerification((held) => ({
+        asker: button,
+        opening: held.opening + 1,
+        isVisible: true,
+        isVerified: false,
+      })),
+    isSetPhoneOtpSuccess: isVerified && asker === button,
+  });
+
+  return {
+    proofForMessage: proofFor('message'),
+    proofForCall: proofFor('call'),
     /** The window's `key`; 0 until one is asked for. */
     phoneOtpModalKey: opening,
     phoneOtpModal: {

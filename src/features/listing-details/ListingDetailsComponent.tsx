@@ -43,7 +43,8 @@ export const ListingDetailsComponent = ({
   isRefreshing,
   litterListing,
 }: Props) => {
-  const { openChatOnMount, scrollToLitterList } = useUnwrapParams<ListingDetailsParams>();
+  const { openChatOnMount, showPhoneNumbersOnMount, scrollToLitterList } =
+    useUnwrapParams<ListingDetailsParams>();
   const { scrollViewRef, componentToScrollToRef, handleComponentLayout } = useScrollToComponent({
     isScrollEnabled: scrollToLitterList === true,
   });
@@ -106,6 +107,7 @@ export const ListingDetailsComponent = ({
         routingPath={isPetListing(shown) ? routing.petDetails : routing.listingDetails}
         shouldShowReserveButton={payByPin.isEligible}
         openChatOnMount={openChatOnMount}
+        showPhoneNumbersOnMount={showPhoneNumbersOnMount}
       />
       {!isHeadOnly && <BelowDetails listing={shown} />}
     </ScrollView>

@@ -14,7 +14,9 @@ export type ListingDetailsParams = {
   slug: string;
   /** The page that led here, by its route's key. */
   openedFrom?: string;
+  /** What goes on by itself, for whoever had to sign in first. */
   openChatOnMount?: boolean;
+  showPhoneNumbersOnMount?: boolean;
   scrollToLitterList?: boolean;
 };
 

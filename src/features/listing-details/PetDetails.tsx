@@ -44,6 +44,7 @@ type Props = {
   routingPath: SharedListing['routingPath'];
   shouldShowReserveButton: boolean;
   openChatOnMount?: boolean;
+  showPhoneNumbersOnMount?: boolean;
   /** The listing is what a card knew of it: enough for the head of the page. */
   isHeadOnly?: boolean;
 };
@@ -64,6 +65,7 @@ export const PetDetails = ({
   routingPath,
   shouldShowReserveButton,
   openChatOnMount,
+  showPhoneNumbersOnMount,
   isHeadOnly = false,
 }: Props) => {
   const { user } = useContext(UserStateContext);
@@ -118,6 +120,7 @@ export const PetDetails = ({
             shouldShowReserveButton={shouldShowReserveButton}
             testIDSuffix="pet-details"
             openChatOnMount={openChatOnMount}
+            showPhoneNumbersOnMount={showPhoneNumbersOnMount}
           />
         )}
       </View>

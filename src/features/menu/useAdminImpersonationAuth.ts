@@ -3,8 +3,6 @@ import { useState } from 'react';
 import { ROOT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
 import { logger } from '@/services/logger/logger';
 import { startSession } from '@/services/session/startSession';
-import { useAuth } from '@/services/session/useAuth';
-import { useLogout } from '@/services/session/useLogout';
 import { useVerifyAdminImpersonationTokenMutation } from './debug.generated';
 
 /** Nobody gets new tokens for another person's session: it ends with its first one. */
@@ -13,8 +11,6 @@ const NO_REFRESH_TOKEN = 'impersonation';
 /** Signs a tester in as another person, by a token that an administrator issued. */
 export const useAdminImpersonationAuth = () => {
   const navigation = useNavigation();
-  const { isAuthorized } = useAuth();
-  const logout = useLogout();
   const [impToken, setImpToken] = useState<string>();
   const [verify] = useVerifyAdminImpersonationTokenMutation();
 
@@ -22,8 +18,6 @@ export const useAdminImpersonationAuth = () => {
     const { data } = await verify({ variables: { token: impersonationToken } });
     const token = data?.verifyAdminImpersonationToken?.accessToken?.token;
     if (!token) return;
-    // Chat, push and payments would go on as the tester's own.
-    if (isAuthorized) await logout().catch((error) => logger.recordError(error, 'LogoutError'));
     await startSession({ token, refreshToken: NO_REFRESH_TOKEN });
     navigation.reset({
       index: 0,

@@ -57,7 +57,10 @@ export const MyAccountSavedSearches = () => {
             <NotFound style={styles.empty} />
           )
         }
-        ListFooterComponent={<Pagination page={page} totalPages={totalPages} onPageChange={changePage} />}
+        ListFooterComponent={
+          // Of a page that failed only the way back is known.
+          <Pagination page={page} totalPages={failure ? page : totalPages} onPageChange={changePage} />
+        }
         contentContainerStyle={styles.list}
       />
       {loading && <BusyVeil />}

@@ -46,8 +46,9 @@ const FavoriteAdvertsList = () => {
           )
         }
         ListFooterComponent={
-          listings.length ? (
-            <Pagination page={page} totalPages={totalPages} onPageChange={changePage} />
+          listings.length || failure ? (
+            // Of a page that failed only the way back is known.
+            <Pagination page={page} totalPages={failure ? page : totalPages} onPageChange={changePage} />
           ) : null
         }
         refreshControl={<BaseRefreshControl refreshing={refetching} onRefresh={actions.refetch} />}

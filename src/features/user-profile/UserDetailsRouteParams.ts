@@ -4,6 +4,8 @@ export type UserDetailsRouteParams = {
   userId: string;
   /** Where the profile was opened from. */
   ostrell_source?: UserProfileOstrellSource;
-  /** Opens the conversation by itself, for whoever had to sign in first. */
+  /** What goes on by itself, for whoever had to sign in first. */
   openChatOnMount?: boolean;
+  showPhoneNumbersOnMount?: boolean;
+  openReportOnMount?: boolean;
 };

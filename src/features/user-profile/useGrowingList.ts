@@ -20,7 +20,6 @@ export const useGrowingList = <TItem>(
     const number = run.current.number + 1;
     run.current = { number, isLoading: true };
     setLoading(true);
-    // A page that failed is the next one to be asked for again.
     const { answer, error } = await fetchPage(page).then(
       (answer) => ({ answer, error: undefined }),
       (error: unknown) => ({ answer: undefined, error }),
@@ -48,6 +47,8 @@ export const useGrowingList = <TItem>(
     failure,
     hasMore,
     begin: () => load(1),
+    /** Asks once more for the page that didn't come. */
+    retry: () => load(list.page + 1),
     loadMore: () => {
       if (hasMore && !run.current.isLoading) load(list.page + 1);
     },

@@ -80,7 +80,7 @@ export const LocationField = ({
           <LocationButton
             onPress={(location) => {
               // No answer is no reason to lose the address that stands there.
-              if (location) setValue(name, location, { shouldDirty: true });
+              if (location) setValue(name, location, { shouldDirty: true, shouldValidate: Boolean(error) });
             }}
           />
         </View>

@@ -7,7 +7,13 @@ import {
   useWatch,
 } from 'react-hook-form';
 
-/** The form of every screen. `watch` of the library never changes, so compiled fields would not redraw. */
+/** A screen or a tab may hide a field for a while: what was typed stays, and so does what counts as unchanged. */
+const OUTLIVES_ITS_FIELD = { keepValue: true, keepDefaultValue: true };
+
+/**
+ * The form of every screen. It outlives its drawn fields: `unregister(name, { keepValue: false })` forgets a value.
+ * `watch` of the library never changes, so compiled fields would not redraw.
+ */
 export const useForm = <TValues extends FieldValues, TContext = unknown, TOutput = TValues>(
   options?: UseFormProps<TValues, TContext, TOutput>,
 ): UseFormReturn<TValues, TContext, TOutput> => {
@@ -15,5 +21,7 @@ export const useForm = <TValues extends FieldValues, TContext = unknown, TOutput
   const form = useHookForm<TValues, TContext, TOutput>(options);
   useWatch({ control: form.control });
   const watch = (name: FieldPath<TValues>) => form.getValues(name);
-  return { ...form, watch: watch as typeof form.watch };
+  const unregister: typeof form.unregister = (name, options = OUTLIVES_ITS_FIELD) =>
+    form.unregister(name, options);
+  return { ...form, unregister, watch: watch as typeof form.watch };
 };

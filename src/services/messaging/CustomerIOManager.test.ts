@@ -1,5 +1,6 @@
 import { Config } from '@/config/Config';
 import { messaging } from '@/platform/messaging';
+import { push } from '@/platform/push';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { customerIOManager } from './CustomerIOManager';
 import { throttle } from './throttle';
@@ -9,10 +10,10 @@ jest.mock('@/platform/messaging', () => ({
     initialize: jest.fn(async () => {}),
     identify: jest.fn(async () => {}),
     registerDeviceToken: jest.fn(async () => {}),
-    getRegisteredDeviceToken: jest.fn(async () => 'd-1'),
     getPushPermissionStatus: jest.fn(async () => 'denied'),
   },
 }));
+jest.mock('@/platform/push', () => ({ push: { getToken: jest.fn(async () => 'd-1') } }));
 const service = jest.mocked(messaging);
 const person = { id: 'u-1', email: 'a@b' };
 
@@ -28,7 +29,7 @@ beforeEach(() => {
 test('the same person is identified once, and again when push notifications get allowed', async () => {
   const onTokenRegistrationSuccess = jest.fn();
   const identify = () => customerIOManager.identifyIfNeeded({ ...person, onTokenRegistrationSuccess });
-  await identify();
+  await Promise.all([identify(), identify()]);
   await identify();
   expect(service.identify).toHaveBeenCalledTimes(1);
   expect(service.registerDeviceToken).not.toHaveBeenCalled();
@@ -43,7 +44,7 @@ test('a failed identification is tried again, a failed registration only told', 
   service.identify.mockRejectedValueOnce(new Error('offline'));
   await expect(customerIOManager.identifyIfNeeded(person)).rejects.toThrow('offline');
   service.getPushPermissionStatus.mockResolvedValueOnce('granted');
-  service.getRegisteredDeviceToken.mockRejectedValueOnce('no token');
+  jest.mocked(push.getToken).mockRejectedValueOnce('no token');
   await customerIOManager.identifyIfNeeded({ ...person, onTokenRegistrationError });
   expect(onTokenRegistrationError).toHaveBeenCalledWith(new Error('no token'));
 });

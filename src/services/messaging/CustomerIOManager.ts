@@ -1,6 +1,8 @@
 import { Config } from '@/config/Config';
 import type { PushPermissionStatus } from '@/platform/MessagingService';
 import { messaging } from '@/platform/messaging';
+import { push } from '@/platform/push';
+import { claimPushToken } from '@/services/push/pushToken';
 import { watchSession } from '@/services/session/watchSession';
 
 type Identification = {
@@ -17,6 +19,7 @@ class CustomerIOManager {
   lastId = '';
   lastNotificationsResult?: PushPermissionStatus;
   private started: Promise<void> = Promise.resolve();
+  private running?: { key: string; result: Promise<void> };
 
   /** Without a key the service stays off. */
   initialize() {
@@ -28,6 +31,7 @@ class CustomerIOManager {
     this.started.catch(() => {});
   }
 
+  /** Those who ask while it runs get that one. */
   async identifyIfNeeded(identification: Identification) {
     if (!this.initialized) return;
     const { email, id } = identification;
@@ -37,6 +41,22 @@ class CustomerIOManager {
     const isKnown = email === this.lastEmail && id === this.lastId && status === this.lastNotificationsResult;
     if (isKnown || !isSameSession()) return;
 
+    const key = [email, id, status].join();
+    if (this.running?.key !== key) {
+      const result = this.identify(identification, status, isSameSession).finally(() => {
+        if (this.running?.result === result) this.running = undefined;
+      });
+      this.running = { key, result };
+    }
+    await this.running.result;
+  }
+
+  private async identify(
+    identification: Identification,
+    status: PushPermissionStatus,
+    isSameSession: () => boolean,
+  ) {
+    const { email, id } = identification;
     await this.started;
     if (!isSameSession()) return;
     await messaging.identify({ userId: email, traits: { userId: id, email } });
@@ -51,6 +71,7 @@ class CustomerIOManager {
     this.lastEmail = '';
     this.lastId = '';
     this.lastNotificationsResult = undefined;
+    this.running = undefined;
   }
 
   /** A service that never started knows nobody. */
@@ -67,7 +88,9 @@ class CustomerIOManager {
     isSameSession: () => boolean,
   ) {
     try {
-      const token = await messaging.getRegisteredDeviceToken();
+      await claimPushToken();
+      // The kit may still hold one that has been replaced.
+      const token = await push.getToken();
       if (!isSameSession()) return;
       await messaging.registerDeviceToken(token);
       onTokenRegistrationSuccess?.(token);

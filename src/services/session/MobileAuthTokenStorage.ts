@@ -114,6 +114,12 @@ export class MobileAuthTokenStorage {
     });
   }
 
+  /** Who is signed in on this device, also in a run that hasn't restored the session: a push may have begun it. */
+  async readUserId() {
+    const pair = this.sessionNumber > 0 ? this.pair : await this.readStoredToken();
+    return pair && userIdOf(pair);
+  }
+
   /** One after the other, so that the device ends with what the memory holds. */
   private inTurn<TResult>(job: () => Promise<TResult>): Promise<TResult> {
     const run = this.turns.then(job);

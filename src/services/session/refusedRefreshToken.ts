@@ -2,6 +2,7 @@ import { isRefusedWith } from '../graphql/errors';
 import { logger } from '../logger/logger';
 import { endSession } from './endSession';
 import { MobileAuthTokenStorage } from './MobileAuthTokenStorage';
+import { watchSession } from './watchSession';
 
 /** What the server says of a refresh token that it has forgotten, or never knew. */
 export const isUnknownToken = (failure: unknown) => isRefusedWith(failure, 'token.refreshTokenNotExists');
@@ -9,17 +10,15 @@ export const isUnknownToken = (failure: unknown) => isRefusedWith(failure, 'toke
 /** An expired one ends the session where work needs it; a start leaves it for the next one. */
 export const isExpiredToken = (failure: unknown) => isRefusedWith(failure, 'token.refreshTokenExpired');
 
-/** Signs out whoever still holds the refused token. One that has been replaced says nothing about the session. */
+/** Ends the session of whoever still holds the refused token. One that has been replaced says nothing about it. */
 export const endRefusedSession = async (refused: string) => {
   const storage = MobileAuthTokenStorage.getInstance();
-  const session = storage.sessionNumber;
-  const held = storage.getAuthToken();
+  const isCurrent = watchSession(storage);
   try {
-    const known = held ?? (await storage.readStoredToken());
-    if (known?.refreshToken !== refused || storage.sessionNumber !== session) return;
-    await (held ? endSession(storage) : storage.reset());
+    const known = storage.getAuthToken() ?? (await storage.readStoredToken());
+    if (known?.refreshToken === refused && isCurrent()) await endSession();
   } catch (error) {
-    logger.recordError(error, 'TokenStorageError');
+    logger.recordError(error, 'LogoutError');
     storage.notifyListeners();
   }
 };

@@ -49,8 +49,8 @@ test('a start without a network is signed out until the next try', async () => {
   expect(await offline.askWho()).toBe('ann');
 
   // Nobody who has signed out comes back by themselves, whatever the device has kept.
-  device.credentials.refusals = 4;
-  await offline.signOut(() => {}).catch(() => {});
+  device.credentials.refusals = 6;
+  await offline.endSession().catch(() => {});
   expect(device.credentials.entries.size).toBeGreaterThan(0);
   await offline.restoreSession();
   expect(offline.storage.getAuthToken()).toBeUndefined();

@@ -6,6 +6,18 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
+type App = ReturnType<typeof startApp>;
+
+let steps: string[] = [];
+const startAnew = () => {
+  const app = startApp(device);
+  app.registerSessionEndStep(async () => steps.push('push'));
+  app.payments.resetPaymentSheetCustomer.mockImplementation(async () => {
+    steps.push('payments');
+  });
+  return app;
+};
+
 const storedIn = ({ credentials }: Device) => Object.fromEntries(credentials.entries);
 
 describe('twenty requests at once', () => {
@@ -30,7 +42,7 @@ describe('twenty requests at once', () => {
   test('of a blocked account: one sign-out, and each caller hears of the refusal', async () => {
     const { api } = device;
     const app = startApp(device);
-    const handler = jest.fn(() => app.signOut(() => {}));
+    const handler = jest.fn(() => app.endSession());
     app.setAccessRevokeHandler(handler);
     await app.startSession(api.issue('ann'));
     api.refusals.CloseMyAccount = 'user.isBlocked';
@@ -126,7 +138,7 @@ describe('answers that come after the session', () => {
     const release = api.holdAnswers();
     const asked = app.askWho().catch((error) => error.name);
     await settle();
-    await app.signOut(() => {});
+    await app.endSession();
     release();
     expect(await asked).toBe('Invariant Violation');
     await settle();
@@ -144,7 +156,7 @@ describe('answers that come after the session', () => {
     // Waits for a new token, then would go out.
     const waiting = app.closeAccount().catch((error) => error.name);
     await settle();
-    await app.signOut(() => {});
+    await app.endSession();
     await app.startSession(api.issue('bob'));
     // Has gone out for Bob, so it is his.
     const present = app.askWho(2);
@@ -164,7 +176,7 @@ describe('answers that come after the session', () => {
     const release = api.holdAnswers();
     const change = app.closeAccount().catch((error) => error.name);
     await settle();
-    await app.signOut(() => {});
+    await app.endSession();
     await app.startSession(api.issue('bob'));
     release();
     expect(await change).toBe('SessionEndedError');
@@ -195,28 +207,59 @@ describe('a device store that refuses', () => {
     const app = startApp(device);
     await app.startSession(device.api.issue('ann'));
     device.credentials.refusals = 1;
-    await app.signOut(() => {});
+    await app.endSession();
     expect(storedIn(device)).toEqual({});
   });
 });
 
-describe('a sign-out', () => {
-  test('runs every step, ends the session at once, and fails with the first failure', async () => {
+describe('the end of a session', () => {
+  test.each([
+    ['a refresh token that the server has forgotten', (app: App) => app.askWho().catch(() => {})],
+    ['the same, found at a start', () => startAnew().restoreSession()],
+    [
+      'a blocked account without a screen to leave',
+      (app: App) => {
+        device.api.refusals.CloseMyAccount = 'user.isBlocked';
+        return app.closeAccount().catch(() => {});
+      },
+    ],
+    ['somebody else’s sign-in', (app: App) => app.startSession(device.api.issue('bob'))],
+    [
+      'somebody else’s sign-in after a start without a network',
+      async () => {
+        device.api.isOffline = true;
+        const app = startAnew();
+        await app.restoreSession();
+        await app.startSession(device.api.issue('bob'));
+      },
+    ],
+  ])('by %s runs the steps of a sign-out, once', async (_name, end) => {
+    const app = startAnew();
+    await app.startSession(device.api.issue('ann'));
+    device.api.refuseTokens();
+    device.api.forgetRefreshTokens();
+    steps = [];
+    await end(app);
+    await settle();
+    expect(steps).toEqual(['push', 'payments']);
+  });
+
+  test('runs every step, forgets the tokens at once, and fails with the first failure', async () => {
     const app = startApp(device);
     await app.startSession(device.api.issue('ann'));
     const done: string[] = [];
-    app.registerSignOutStep(async () => {
+    app.registerSessionEndStep(async () => {
       throw new Error('No calls today');
     });
-    app.registerSignOutStep(async () => {
+    app.registerSessionEndStep(async () => {
       done.push(`chat, token ${app.storage.getAuthToken() ? 'held' : 'gone'}`);
     });
-    const first = app.signOut(() => done.push('signed out'));
-    const second = app.signOut(() => done.push('twice'));
+    const first = app.endSession();
+    const second = app.endSession();
     expect(app.storage.getAuthToken()).toBeUndefined();
     await expect(first).rejects.toThrow('No calls today');
     await expect(second).rejects.toThrow('No calls today');
-    expect(done).toEqual(['chat, token held', 'signed out']);
+    expect(done).toEqual(['chat, token held']);
     expect(app.payments.resetPaymentSheetCustomer).toHaveBeenCalledTimes(1);
   });
 
@@ -224,9 +267,9 @@ describe('a sign-out', () => {
     const app = startApp(device);
     await app.startSession(device.api.issue('ann'));
     jest.useFakeTimers();
-    app.registerSignOutStep(() => new Promise(() => {}));
+    app.registerSessionEndStep(() => new Promise(() => {}));
     const states: string[] = [];
-    app.signOut(() => states.push('signed out'));
+    app.endSession().then(() => states.push('signed out'));
     const next = app.startSession(device.api.issue('bob')).then(() => states.push('signed in'));
     await jest.advanceTimersByTimeAsync(4900);
     expect(states).toEqual([]);

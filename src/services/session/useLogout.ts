@@ -1,12 +1,12 @@
 import { useContext } from 'react';
 import { AuthDispatchContext, setUnauthorized } from './authState';
-import { signOut } from './signOut';
+import { endSession } from './endSession';
 
 /** Returns the app's one way to sign out. It rejects with the first failure, after all is done. */
 export const useLogout = () => {
   const dispatch = useContext(AuthDispatchContext);
   return async () => {
     if (!dispatch) throw new Error('Missing AuthDispatchContext');
-    await signOut(() => dispatch(setUnauthorized()));
+    await endSession().finally(() => dispatch(setUnauthorized()));
   };
 };

@@ -59,13 +59,13 @@ const draw = () => {
 
 const signIn = (id: string) => act(() => app.startSession(device.api.issue(id)));
 
-afterEach(() => act(() => app.signOut(() => {})));
+afterEach(() => act(() => app.endSession()));
 
 test('a session brings its user, and takes it away', async () => {
   const { seen, until } = draw();
   await signIn('ann');
   await until('ready, ann');
-  await act(() => app.signOut(() => {}));
+  await act(() => app.endSession());
   await until('ready, nobody');
   expect(seen).toEqual([
     'loading, nobody',
@@ -81,7 +81,7 @@ test('a sign-out during the fetch leaves nobody, and the next user sees only the
   const release = device.api.holdAnswers();
   await signIn('ann');
   await until('loading, nobody');
-  await act(() => app.signOut(() => {}));
+  await act(() => app.endSession());
   await signIn('bob');
   release();
   await until('ready, bob');

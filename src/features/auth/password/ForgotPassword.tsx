@@ -4,7 +4,6 @@ import { Keyboard, View } from 'react-native';
 import { BaseLink } from '@/mobile-ui-library/base/BaseLink';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
@@ -63,7 +62,7 @@ export const ForgotPassword = () => {
           <>
             <AuthHeader title={t('login:needNewPassword')} subtitle={t('login:passwordResetExplanation')} />
             <View className="w-full">
-              <EmailField {...form} unregister={keepValueOnLeave(form)} error={error} validateOnChange />
+              <EmailField {...form} error={error} validateOnChange />
             </View>
             <Button
               size="large"

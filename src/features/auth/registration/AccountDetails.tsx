@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { AUTH_ROUTE } from '@/navigation/routes';
@@ -44,7 +43,6 @@ export const AccountDetails = () => {
   const isWrong = fields.some((name) => errors[name]) || (isSocial && Boolean(errors.email));
   // An address that is refused has to be corrected, whoever has told it.
   if (isEmailKnown && (errors.email || isRefused)) setIsEmailKnown(false);
-  const field = { ...form, unregister: keepValueOnLeave(form) };
 
   const submit = () =>
     onSignup((email) =>
@@ -72,7 +70,7 @@ export const AccountDetails = () => {
         </TextPStandard>
         <View className="gap-250">
           <AccountFields
-            form={field}
+            form={form}
             fields={fields}
             errors={errors}
             required={fields.filter((name) => name !== 'profileName')}
@@ -80,7 +78,7 @@ export const AccountDetails = () => {
           />
           {isSocial && (
             <EmailField
-              {...field}
+              {...form}
               placeholder={t('signup:email')}
               error={errors.email}
               disabled={isEmailKnown}
@@ -89,7 +87,7 @@ export const AccountDetails = () => {
             />
           )}
         </View>
-        <SignUpConsents form={field} />
+        <SignUpConsents form={form} />
         <Button
           size="large"
           testID="account-details-submit"

@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { PasswordValidationHint } from '@/mobile-ui-library/PasswordValidationHint';
@@ -37,7 +36,7 @@ export const CreateAccount = () => {
 
   const { errors } = form.formState;
   const isReady = Boolean(form.watch('email') && form.watch('password')) && !errors.email && !errors.password;
-  const field = { ...form, unregister: keepValueOnLeave(form), validateOnChange: true };
+  const field = { ...form, validateOnChange: true };
 
   const goOn = async () => {
     Keyboard.dismiss();

@@ -21,7 +21,7 @@ export const SelectUserIntent = () => {
     navigation.navigate(AUTH_ROUTE.AccountDetails);
   };
   const goBack = () => {
-    form.unregister('userIntent');
+    form.unregister('userIntent', { keepValue: false });
     navigation.goBack();
   };
 

@@ -76,7 +76,7 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
       setSignupMode(SignupMode.Social);
     },
     forgetSocialAccount: () => {
-      form.unregister(['socialType', 'socialAccessToken']);
+      form.unregister(['socialType', 'socialAccessToken'], { keepValue: false });
       setSignupMode(SignupMode.Traditional);
     },
   };

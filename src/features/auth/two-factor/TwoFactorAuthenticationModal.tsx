@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { Button } from '@/mobile-ui-library/button/Button';
@@ -41,6 +42,11 @@ export const TwoFactorAuthenticationModal = ({
 }: Props) => {
   const dispatch = useAuthDispatch();
   const form = useForm<TwoFactorValues>({ resolver, mode: 'onSubmit', shouldFocusError: false });
+  const { reset } = form;
+  // Each sign-in has a code of its own.
+  useEffect(() => {
+    if (visible) reset();
+  }, [visible, reset]);
   const { loading, resendLoading, onSubmit, onDismiss, resendTwoFactorAuthCode } = useTwoFactorAuthentication(
     {
       twoFactorAuthenticationToken,
@@ -61,7 +67,9 @@ export const TwoFactorAuthenticationModal = ({
       .handleSubmit(onSubmit)()
       .catch((error) => logger.recordError(error, 'TwoFactorAuthenticationError'));
   const resend = async () => {
-    if (await resendTwoFactorAuthCode()) onResendPressCallback();
+    if (!(await resendTwoFactorAuthCode())) return;
+    form.setValue('twoFactorAuthenticationCode', '');
+    onResendPressCallback();
   };
 
   return (

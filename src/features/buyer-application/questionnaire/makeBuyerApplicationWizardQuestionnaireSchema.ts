@@ -9,7 +9,9 @@ const chosen = string().required('field.selectOneOption');
 
 /** A follow-up has to be answered while its switch is on. */
 const neededWith = (key: BuyerApplicationWizardQuestion, message?: string) =>
-  string().when(key, ([isOn], schema) => (isOn === true ? schema.required(message) : schema));
+  string()
+    .trim()
+    .when(key, ([isOn], schema) => (isOn === true ? schema.required(message) : schema));
 
 const rules: Partial<Record<string, AnySchema>> = {
   hadDogsBefore: chosen,

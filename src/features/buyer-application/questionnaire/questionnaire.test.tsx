@@ -74,9 +74,9 @@ const [, , cats] = makeBuyerApplicationWizardQuestionnaire({ category: 'pets.cat
 test.each<[string, typeof dogs, StepAnswers, Record<string, string> | undefined]>([
   ['nothing chosen', dogs, {}, { hadDogsBefore: 'field.selectOneOption' }],
   [
-    'a follow-up without text',
+    'a follow-up of blanks',
     dogs,
-    { hadDogsBefore: 'no', haveOtherPets: true },
+    { hadDogsBefore: 'no', haveOtherPets: true, otherPetType: '   ' },
     { otherPetType: 'field.pleaseSpecify' },
   ],
   ['a follow-up that is off', dogs, { hadDogsBefore: 'no', haveOtherPets: false }, undefined],

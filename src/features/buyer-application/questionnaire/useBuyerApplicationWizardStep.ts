@@ -19,12 +19,14 @@ export const useBuyerApplicationWizardStep = ({ controls, onSubmit, defaultValue
   );
   const form = useForm<StepAnswers>({ resolver, mode: 'all', defaultValues, shouldFocusError: false });
   const { register } = form;
+  // What was typed in a follow-up goes with it.
+  const unregister: typeof form.unregister = (name) => form.unregister(name, { keepValue: false });
   useEffect(() => {
     for (const { key, dependencies } of controls) if (!dependencies) register(key);
   }, [controls, register]);
 
   return {
-    form,
+    form: { ...form, unregister },
     handleSubmit: form.handleSubmit((answers) => onSubmit(answers)),
     stepControls: controls.filter(({ dependencies = {} }) =>
       Object.entries(dependencies).every(([key, needed]) => form.watch(key) === needed),

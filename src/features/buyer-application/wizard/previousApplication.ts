@@ -3,8 +3,12 @@ import {
   type BuyerApplicationWizardControl,
   BuyerApplicationWizardControlType,
 } from '../questionnaire/controls';
+import type { BuyerApplicationQuestionAndAnswer } from '../questionnaire/getTranslatableQuestionnaire';
 import type { StepAnswers } from '../questionnaire/useBuyerApplicationWizardStep';
+import type { MessageAnswers } from './useBuyerApplicationWizardMessageForm';
 import type { BuyerApplicationWizardData, BuyerApplicationWizardStepConfig } from './wizardRecords';
+
+const messageQuestions: readonly (keyof MessageAnswers)[] = ['aboutMe', 'preferredDate'];
 
 type Application = ChatBuyerApplicationFragment | null | undefined;
 
@@ -31,19 +35,35 @@ const readAnswer = ({ type }: BuyerApplicationWizardControl, answer?: string) =>
     ? switchAnswers[answer?.trim().toLowerCase() ?? '']
     : answer;
 
+const answersOf = (application: Application) =>
+  new Map(
+    pairsOf(application).flatMap((pair) =>
+      pair?.question && pair.answer != null ? [[pair.question, pair.answer] as const] : [],
+    ),
+  );
+
+type Options = { buyerApplication: Application; config: readonly BuyerApplicationWizardStepConfig[] };
+
+/** Answers to what this listing's seller doesn't ask. An application replaces the last one, so they travel along. */
+export const getAnswersToOtherQuestions = ({
+  buyerApplication,
+  config,
+}: Options): BuyerApplicationQuestionAndAnswer[] => {
+  const asked = new Set<string>([
+    ...messageQuestions,
+    ...config.flatMap(({ question }) => question?.controls ?? []).map(({ key }) => key),
+  ]);
+  return [...answersOf(buyerApplication)].flatMap(([question, answer]) =>
+    answer && !asked.has(question) ? [{ question, answer }] : [],
+  );
+};
+
 /** What was answered before, by step. The message is written anew each time. */
 export const makeBuyerApplicationWizardDataFromBuyerApplication = ({
   buyerApplication,
   config,
-}: {
-  buyerApplication: Application;
-  config: readonly BuyerApplicationWizardStepConfig[];
-}): BuyerApplicationWizardData => {
-  const answers = new Map(
-    pairsOf(buyerApplication).flatMap((pair) =>
-      pair?.question && pair.answer != null ? [[pair.question, pair.answer] as const] : [],
-    ),
-  );
+}: Options): BuyerApplicationWizardData => {
+  const answers = answersOf(buyerApplication);
   const steps = config.flatMap(({ id, question }): [string, StepAnswers][] => {
     const values = (question?.controls ?? []).flatMap((control) => {
       const answer = readAnswer(control, answers.get(control.key));

@@ -3,15 +3,18 @@ import type { useNotification } from '@/mobile-ui-library/toast/useNotification'
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import {
   type ChatBuyerApplicationFragment,
+  GetBuyerApplicationDocument,
   useGetBuyerApplicationQuery,
   useSubmitBuyerApplicationMutation,
 } from '../buyerApplication.generated';
+import { makeBuyerApplicationWizardQuestionnaireSchema } from '../questionnaire/makeBuyerApplicationWizardQuestionnaireSchema';
 import type { StepAnswers } from '../questionnaire/useBuyerApplicationWizardStep';
 import {
   makeBuyerApplicationPrefilledWizardConfig,
   makeBuyerApplicationWizardConfig,
 } from './makeBuyerApplicationWizardConfig';
 import {
+  getAnswersToOtherQuestions,
   getValidPreviousBuyerApplication,
   makeBuyerApplicationWizardDataFromBuyerApplication,
 } from './previousApplication';
@@ -35,6 +38,8 @@ type Options = {
   marketplace: Pick<MarketplaceConfig, 'buyerApplicationWizard'>;
 };
 
+const lastApplication = { input: {} };
+
 const text = (name: string) => `buyerApplicationWizard:submitApplication.${name}`;
 
 /** Collects the answers step by step and sends them. What was answered for an earlier listing stands there already. */
@@ -47,7 +52,7 @@ export const useBuyerApplicationWizard = ({
   onError,
   marketplace,
 }: Options) => {
-  const { data, loading } = useGetBuyerApplicationQuery({ variables: { input: {} } });
+  const { data, loading } = useGetBuyerApplicationQuery({ variables: lastApplication });
   // Read once: after a new sign-in the query runs again, and what was typed meanwhile stays.
   const [previous, setPrevious] = useState<ReturnType<typeof getValidPreviousBuyerApplication>>();
   const config = previous
@@ -69,6 +74,16 @@ export const useBuyerApplicationWizard = ({
   }
 
   const [submit, { loading: submitting }] = useSubmitBuyerApplicationMutation({
+    // The next seller is told the same without asking the server anew.
+    update: (cache, { data }) => {
+      const buyerApplication = data?.submitBuyerApplication;
+      if (!buyerApplication) return;
+      cache.writeQuery({
+        query: GetBuyerApplicationDocument,
+        variables: lastApplication,
+        data: { buyerApplication },
+      });
+    },
     onCompleted: ({ submitBuyerApplication }) => {
       if (submitBuyerApplication) {
         notification.successNotification(text('successMessage'));
@@ -91,11 +106,18 @@ export const useBuyerApplicationWizard = ({
     return next;
   };
   const step = config[currentStep];
+  const isValid = (answers?: StepAnswers) =>
+    makeBuyerApplicationWizardQuestionnaireSchema(step?.question?.controls ?? []).isValidSync(answers);
+  const send = (answers: BuyerApplicationWizardData) => {
+    const { userQuestionnaire } = makeBuyerApplicationWizardQuestionnaireInput(answers);
+    const others = getAnswersToOtherQuestions({ buyerApplication: previous, config });
+    submit({ variables: { input: { listingId, userQuestionnaire: [...userQuestionnaire, ...others] } } });
+  };
   const navigation: BuyerApplicationWizardStepNavigation = {
     stepCounter: stepCounter ?? undefined,
     onBack: (stepId, answers) => {
       // With answers from before, the way back ends at "Send": nothing unchecked may get there.
-      if (stepId && !previous) keep(stepId, answers);
+      if (stepId && (!previous || isValid(answers))) keep(stepId, answers);
       if (submitting || step?.backButton === 'cancelButton') onCancel();
       else if (previous && currentStep === 0) setCurrentStep(config.length - 1);
       else handleBack();
@@ -103,7 +125,7 @@ export const useBuyerApplicationWizard = ({
     onNext: (stepId, answers) => {
       const next = keep(stepId, answers);
       if (step?.nextButton !== 'sendButton') return handleNext();
-      submit({ variables: { input: { listingId, ...makeBuyerApplicationWizardQuestionnaireInput(next) } } });
+      send(next);
     },
     onEdit: (stepId, answers) => {
       keep(stepId, answers);

@@ -19,6 +19,7 @@ jest.mock('@/services/network/onReturn', () => ({
   },
 }));
 jest.mock('@/platform/startIsOver', () => ({ startIsOver: async () => {} }));
+jest.mock('@/platform/push', () => ({ push: { deleteToken: async () => {} } }));
 jest.mock('@/platform/calls', () => ({ calls: { loadClient: jest.fn() } }));
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));

@@ -9,8 +9,9 @@ import { startIsOver } from '@/platform/startIsOver';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { logger } from '@/services/logger/logger';
 import { onReturn } from '@/services/network/onReturn';
+import { claimPushToken } from '@/services/push/pushToken';
+import { sessionEnded } from '@/services/session/endSession';
 import { usePerson } from '@/services/session/person';
-import { signOutEnded } from '@/services/session/signOut';
 import { GetStreamChatTokenDocument } from '../chat.generated';
 import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
 import { GetMyStreamChatUserInformationDocument } from './calls.generated';
@@ -21,7 +22,7 @@ const IMAGE_WIDTH = 938;
 let ended: Promise<unknown> = Promise.resolve();
 
 const disconnect = (client: CallClient) => {
-  ended = Promise.all([ended, signOutEnded()])
+  ended = Promise.all([ended, sessionEnded()])
     .then(client.disconnect)
     .catch(() => {});
 };
@@ -79,6 +80,9 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
       await ended;
       const access = isWanted && (await fetchAccess());
       if (!access || !isWanted) return;
+      // The kit makes this phone known by itself as soon as it has a client.
+      await claimPushToken();
+      if (!isWanted) return;
       own = await calls.loadClient(access);
       if (!own) return;
       if (!isWanted) return disconnect(own);

@@ -1,3 +1,5 @@
+import { calls } from '@/platform/calls';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
@@ -14,14 +16,14 @@ jest.mock('@/platform/notifications', () => ({
 
 setupTranslations('en');
 const display = jest.mocked(notifications.display);
-const holdSession = (isHeld: boolean) =>
+const holdSession = (id?: string) =>
   jest
     .spyOn(MobileAuthTokenStorage.getInstance(), 'readStoredToken')
-    .mockResolvedValue(isHeld ? { token: 'a', refreshToken: 'b' } : undefined);
+    .mockResolvedValue(id ? { token: `.${btoa(JSON.stringify({ id }))}.`, refreshToken: 'b' } : undefined);
 
 beforeEach(() => {
   jest.clearAllMocks();
-  holdSession(true);
+  holdSession('ann');
 });
 
 test('a channel that could not be made is made for the next message', async () => {
@@ -64,16 +66,25 @@ test.each([
   expect(formatMarketerNotificationMessage({ ...message, t })).toBe(text);
 });
 
-const chatPush = { data: { sender: 'stream.chat', channel_id: 'c', text: 'Hi' } };
-
-test('messages show only in the background, and only while somebody is signed in', async () => {
-  await receiveForegroundPush(chatPush);
-  holdSession(false);
-  await receiveBackgroundPush(chatPush);
-  expect(display).not.toHaveBeenCalled();
-  holdSession(true);
-  await receiveBackgroundPush(chatPush);
-  expect(display).toHaveBeenCalledTimes(1);
+test.each([
+  ['for whoever is signed in', 'ann', 'ann', true],
+  ['without a receiver', 'ann', undefined, true],
+  ['for somebody else', 'ann', 'ben', false],
+  ['after the session', undefined, 'ann', false],
+  ['without a receiver, to a phone known as somebody else’s', 'ben', undefined, false],
+])('a push %s', async (_name, signedIn, receiver_id, isLetThrough) => {
+  await keyValueStore.setItem('pushTokenOwner', 'ann');
+  holdSession(signedIn);
+  const ring = jest.spyOn(calls, 'receivePush');
+  const message = { data: { sender: 'stream.chat', channel_id: 'c', text: 'Hi', receiver_id } };
+  const call = { data: { sender: 'stream.video', receiver_id } };
+  for (const receive of [receiveForegroundPush, receiveBackgroundPush]) {
+    await receive(message);
+    await receive(call);
+  }
+  // Open conversations hear of their messages themselves.
+  expect(display).toHaveBeenCalledTimes(isLetThrough ? 1 : 0);
+  expect(ring).toHaveBeenCalledTimes(isLetThrough ? 2 : 0);
 });
 
 test('what is neither chat nor call goes to the marketing messages', async () => {

@@ -2,6 +2,7 @@ import type { ChatClient } from '@/platform/chatClient';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { push } from '@/platform/push';
 import { logger } from '@/services/logger/logger';
+import { claimPushToken, retirePushToken } from '@/services/push/pushToken';
 import { STREAM_CHAT_PUSH_TOKEN_KEY } from '../chatStorageKeys';
 import {
   streamNotificationDeviceRegisteredErrorAmplitudeEvent,
@@ -45,7 +46,7 @@ const takeBack = async (client: ChatClient, token: string) => {
   try {
     await client.removeDevice(token);
   } catch {
-    await push.deleteToken();
+    await retirePushToken();
   }
 };
 
@@ -83,6 +84,7 @@ export const registerStreamChatDevice = async (client: ChatClient, isWanted: IsW
       streamNotificationDeviceRegisteredErrorAmplitudeEvent();
       return undefined;
     }
+    await claimPushToken();
     const token = await push.getToken();
     const isKnown = isWanted() && (await isRegistered(client, token));
     if (!(await replaceToken(client, token, isWanted, isKnown))) return undefined;

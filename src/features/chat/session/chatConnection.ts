@@ -1,4 +1,5 @@
 import type { ChatClient } from '@/platform/chatClient';
+import { rememberTypedTexts } from './typedTexts';
 
 /** One for the process: whoever connects next waits for the end of the last connection. */
 let ended: Promise<unknown> = Promise.resolve();
@@ -7,6 +8,7 @@ const isConnectingOrConnected = (client: ChatClient) => client.setUserPromise !=
 
 /** Without its mark the client takes the next user as a new one. */
 export const disconnectChatUser = async (client: ChatClient) => {
+  rememberTypedTexts(client);
   client.setUserPromise = null;
   await client.disconnectUser();
 };

@@ -7,6 +7,7 @@ import { startChatSession } from './startChatSession';
 const makeClient = (connect: (id: string) => Promise<unknown> = async () => ({})) => {
   const steps: string[] = [];
   const client = {
+    activeChannels: {},
     userID: undefined as string | undefined,
     setUserPromise: null as Promise<unknown> | null,
     connectUser: ({ id }: { id: string }) => {

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { ChatClient } from '@/platform/chatClient';
-import { signOutEnded } from '@/services/session/signOut';
+import { sessionEnded } from '@/services/session/endSession';
 import { GetStreamChatTokenDocument } from '../chat.generated';
 import { getStreamChatClient, getUsedStreamChatClient } from '../getStreamChatClient';
 import { noChatSession, type StreamChatContextValue } from '../useStreamChatContext';
@@ -25,7 +25,7 @@ export const useStreamChatClient = ({ userId, onError }: Options): StreamChatCon
     return () => {
       turn.current = undefined;
       setSession({ hasUserConnectionIssue: false });
-      endChatConnection(getUsedStreamChatClient, signOutEnded());
+      endChatConnection(getUsedStreamChatClient, sessionEnded());
     };
   }, [userId]);
 

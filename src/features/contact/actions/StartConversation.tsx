@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { NegotiationOngoingModal } from '../negotiation-ongoing/NegotiationOngoingModal';
+import { usePressByItself } from '../usePressByItself';
 import type { ContactListing } from './ContactListing';
 import { inPairs, useConversationStart } from './useConversationStart';
 
@@ -41,8 +41,6 @@ export const StartConversation = ({
   isSetPhoneOtpSuccess,
   autoOpen = false,
 }: Props) => {
-  const wasRefused = useRef(false);
-  const [mayOpenAfterProof, setMayOpenAfterProof] = useState(false);
   const about = inPairs({ listingId: listing?.id, petId: pet?.id, userId });
   const start = useConversationStart({
     userId,
@@ -51,11 +49,8 @@ export const StartConversation = ({
     petId: pet?.id,
     chatSource,
     redirectToWelcomePage,
-    showIsPhoneOtpModal: () => {
-      wasRefused.current = true;
-      showIsPhoneOtpModal();
-    },
-    isSetPhoneOtpSuccess: isSetPhoneOtpSuccess && mayOpenAfterProof,
+    showIsPhoneOtpModal,
+    isSetPhoneOtpSuccess,
     log: {
       ongoingNegotiation: `[StartConversation] setNegotiationOngoingModalData called with isPetContextModalEnabled=true. ${about}`,
       emptyChannel: `[StartConversation] onEmptyChannel called with isBuyerApplicationWizardEnabled=true. ${about}`,
@@ -77,27 +72,7 @@ export const StartConversation = ({
     },
   });
 
-  // The phone button may have asked for the proof: then what stops a press stops this too, without a word.
-  const passProofOn = useEffectEvent(async () => {
-    const isOwnRefusal = wasRefused.current;
-    wasRefused.current = false;
-    setMayOpenAfterProof(isOwnRefusal || !(await start.findDetour().catch(() => true)));
-  });
-  useEffect(() => {
-    if (isSetPhoneOtpSuccess) passProofOn();
-    else setMayOpenAfterProof(false);
-  }, [isSetPhoneOtpSuccess]);
-
-  const hasStarted = useRef(false);
-  const startByItself = useEffectEvent(() => {
-    if (hasStarted.current) return;
-    hasStarted.current = true;
-    start.press();
-  });
-  const isReady = autoOpen && start.isPersonKnown;
-  useEffect(() => {
-    if (isReady) startByItself();
-  }, [isReady]);
+  usePressByItself(autoOpen && start.isPersonKnown, start.press);
 
   return (
     <>

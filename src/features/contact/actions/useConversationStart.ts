@@ -115,7 +115,6 @@ export const useConversationStart = ({
       start().catch((error) =>
         logger.recordError(new Error(`${log.failed.message}: ${error}`), log.failed.name),
       ),
-    findDetour,
     /** The automatic start needs to know who it is for. */
     isPersonKnown: isAuthorized && Boolean(me),
     loading: loading || isChecking,

@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { getGraphQLErrors } from '@/services/graphql/errors';
@@ -18,9 +17,8 @@ export type PhoneNumberOtpValues = {
 
 export type PhoneNumberOtpForm = Pick<
   ReturnType<typeof useForm<PhoneNumberOtpValues>>,
-  'getValues' | 'register' | 'watch' | 'setValue'
+  'getValues' | 'register' | 'unregister' | 'watch' | 'setValue'
 > & {
-  unregister: ReturnType<typeof keepValueOnLeave>;
   errors: ReturnType<typeof useForm<PhoneNumberOtpValues>>['formState']['errors'];
 };
 
@@ -31,11 +29,12 @@ export type PhoneNumberOtpState = PhoneNumberOtpForm & {
   serverError?: string;
   onChangePhoneNumber: () => void;
   onSendCode: () => Promise<void>;
+  onResendCode: () => Promise<void>;
   onVerifyCode: () => Promise<void>;
 };
 
 type Props = {
-  notification: Pick<ReturnType<typeof useNotification>, 'graphqlErrorNotification'>;
+  notification: Pick<ReturnType<typeof useNotification>, 'graphqlErrorNotification' | 'successNotification'>;
   /** Hears of a verified number at once, while the window still shows its last step. */
   onSuccess?: (values: PhoneNumberOtpValues) => void;
   marketplace: Pick<MarketplaceConfig, 'phoneNumberCountryCodes'>;
@@ -82,11 +81,20 @@ export const PhoneNumberOtpModalContainer = ({ notification, onSuccess, marketpl
     }
   };
 
-  const onSendCode = async () => {
+  const requestCode = async () => {
     const isSent = await attempt(['phoneNumber'], ({ phoneNumber }) =>
       sendCode({ variables: { input: { phoneNumber: getValidPhoneNumber(phoneNumber) } } }),
     );
-    if (isSent) setStep(PhoneNumberOtpModalStep.VerificationCode);
+    // Digits of the last code would only be in the way of the new one's.
+    if (isSent) form.resetField('verificationCode', { defaultValue: '' });
+    return isSent;
+  };
+  const onSendCode = async () => {
+    if (await requestCode()) setStep(PhoneNumberOtpModalStep.VerificationCode);
+  };
+  const onResendCode = async () => {
+    if (await requestCode())
+      notification.successNotification('login:2faModal.verificationCodeResendCodeSuccess');
   };
 
   const onVerifyCode = async () => {
@@ -104,13 +112,13 @@ export const PhoneNumberOtpModalContainer = ({ notification, onSuccess, marketpl
 
   return children({
     ...form,
-    unregister: keepValueOnLeave(form),
     errors: form.formState.errors,
     step,
     serverError,
     loading: isSending || isVerifying,
     onChangePhoneNumber: () => setStep(PhoneNumberOtpModalStep.PhoneNumber),
     onSendCode,
+    onResendCode,
     onVerifyCode,
   });
 };

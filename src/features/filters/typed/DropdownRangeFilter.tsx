@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { t } from '@/translations/i18n';
 import type { SelectFilterOption } from '../model/FilterViewModel';
@@ -35,7 +34,6 @@ export const DropdownRangeFilter = ({
             // A height between the classes belongs to none of them.
             watch={() => options.find(({ value }) => value === form.watch(field))?.value}
             defaultValue={form.watch(field)}
-            unregister={keepValueOnLeave(form)}
             name={field}
             error={form.formState.errors[field]}
             options={options}

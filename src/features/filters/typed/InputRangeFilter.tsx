@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { NumberField } from '@/mobile-ui-library/form/NumberField';
 import { PriceField } from '@/mobile-ui-library/form/PriceField';
 import { t } from '@/translations/i18n';
@@ -37,8 +36,6 @@ export const InputRangeFilter = ({
         <View key={field} className="flex-1">
           <Field
             {...form}
-            // The pair is applied even when the panel closes before the pause is over.
-            unregister={keepValueOnLeave(form)}
             name={field}
             error={form.formState.errors[field]}
             placeholder={t(`common:${end}`)}

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { FormModalFooter } from '@/mobile-ui-library/base/FormModalFooter';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { PersonNameField } from '@/mobile-ui-library/form/PersonNameField';
 import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
@@ -29,7 +28,6 @@ export const ListingDetailsReportModal = ({ listing, isVisible, closeModal }: Pr
   const field = (name: keyof ReportValues) => ({
     ...form,
     name,
-    unregister: keepValueOnLeave(form),
     error: errors[name],
     placeholder: t(`listingDetails:reportModal.${name}Placeholder`),
   });

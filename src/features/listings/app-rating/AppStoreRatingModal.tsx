@@ -2,7 +2,6 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { Button } from '@/mobile-ui-library/button/Button';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -31,7 +30,7 @@ const requestReview = () =>
 export const AppStoreRatingModal = ({ canQueryUser, isModalVisible, onShowModal, onQueryUser }: Props) => {
   const { user } = useContext(UserStateContext);
   const { errorNotification } = useNotification();
-  const { register, watch, setValue, getValues, ...form } = useForm({ defaultValues: { message: '' } });
+  const { getValues, ...form } = useForm({ defaultValues: { message: '' } });
   const [isSent, setIsSent] = useState(false);
 
   const ask = useEffectEvent(() => {
@@ -76,10 +75,7 @@ export const AppStoreRatingModal = ({ canQueryUser, isModalVisible, onShowModal,
           <TextPStandard className="mb-300">{t('appStoreRatingFeedback:form.header')}</TextPStandard>
           <TextField
             name="message"
-            register={register}
-            unregister={keepValueOnLeave(form)}
-            watch={watch}
-            setValue={setValue}
+            {...form}
             multiline
             numberOfLines={4}
             isClearable={false}

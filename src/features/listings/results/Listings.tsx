@@ -1,9 +1,7 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { keepListingHead } from '@/features/listing-details/keepListingHead';
 import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
 import { LiveRegion } from '@/mobile-ui-library/LiveRegion';
@@ -41,7 +39,6 @@ export const Listings = ({
   listingsVideoAutoplayConfig,
 }: ReturnType<typeof useListingsSearch>) => {
   const navigation = useNavigation();
-  const { cache } = useApolloClient();
   const list = useRef<FlashListRef<ResultRow>>(null);
   const { filters, sort, page, setPage } = useListingsSearchCriteria();
   const { saveSearch, saveSearchModal } = useSaveSearch();
@@ -51,14 +48,12 @@ export const Listings = ({
   const rows = makeResultRows(boostedListings, listings);
   const isListShown = useShownWithCards(loading);
 
-  const open = (listing: ListingRecord) => {
-    keepListingHead(cache, listing);
+  const open = (listing: ListingRecord) =>
     listingNavigate({
       listing,
       navigateFunction: navigation.navigate,
       options: { keyword: filters.keyword },
     });
-  };
 
   const changePage = (next: number) => {
     setPage(next);

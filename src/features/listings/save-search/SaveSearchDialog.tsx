@@ -37,6 +37,7 @@ export const SaveSearchDialog = ({ visible, onSuccess, onCancel }: SaveSearchPro
       sendSavedSearchActivatedAmplitudeEvent({ filters });
     },
     searchTitle: title,
+    visible,
     marketplace,
     categoriesInfo,
     isPetListingSearchEnabled,
@@ -64,7 +65,6 @@ export const SaveSearchDialog = ({ visible, onSuccess, onCancel }: SaveSearchPro
       <TextField
         {...fields}
         name="name"
-        defaultValue={title}
         placeholder={t('listings:saveSearchModal.namePlaceholder')}
         error={errors.name}
         disabled={loading}

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
@@ -19,6 +20,7 @@ export const useListingsSaveSearch = ({
   notification: { successNotification, graphqlErrorNotification },
   onSuccess,
   searchTitle,
+  visible,
   marketplace,
   categoriesInfo,
   isPetListingSearchEnabled,
@@ -26,12 +28,17 @@ export const useListingsSaveSearch = ({
   notification: Pick<ReturnType<typeof useNotification>, 'successNotification' | 'graphqlErrorNotification'>;
   onSuccess: () => void;
   searchTitle: string;
+  visible: boolean;
   marketplace: MarketplaceConfig;
   categoriesInfo: CategoriesInfo;
   isPetListingSearchEnabled: boolean;
 }) => {
   const { filters, sort, page } = useListingsSearchCriteria();
   const form = useForm<NameForm>({ defaultValues: { name: searchTitle }, resolver });
+  const begin = useEffectEvent(() => form.reset({ name: searchTitle }));
+  useEffect(() => {
+    if (visible) begin();
+  }, [visible]);
   const [save, { loading }] = useSaveListingSavedSearchMutation({
     onCompleted: () => {
       successNotification('listings:saveSearchModal.success');

@@ -65,6 +65,8 @@ export type MyAccountProfileFormField<TData extends ProfileFormData = ProfileFor
   helperText?: string;
   disabled?: boolean;
   disabledCondition?(data?: TData): boolean;
+  /** For a stored phone number that nobody has to have. */
+  canBeDeleted?: boolean;
   options?: FieldOption[];
   controls?: BreedsControl[];
   counter?: { minCharLimit?: number; maxCharLimit?: number };

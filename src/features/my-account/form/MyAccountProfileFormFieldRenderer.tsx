@@ -40,6 +40,8 @@ type Props = {
   onPlacePress: (name: string) => void;
   onPhoneChangePress: () => void;
   onRevealPress?: () => void;
+  onDeletePhoneNumberPress?: () => void;
+  onUploadingChange: (isUploading: boolean) => void;
 };
 /** `bound` ties a control to the field's value in the form. */
 type Drawing = (props: Props & { bound: FormContract }) => ReactNode;
@@ -57,17 +59,24 @@ const renderGooglePlaces: Drawing = ({ field, bound, onPlacePress }) => (
   />
 );
 
-const renderPhoneNumber: Drawing = ({ field, form, data, onPhoneChangePress }) => (
-  <PhoneRow field={field} form={form} data={data} onChangePress={onPhoneChangePress} />
+const renderPhoneNumber: Drawing = ({ field, form, data, onPhoneChangePress, onDeletePhoneNumberPress }) => (
+  <PhoneRow
+    field={field}
+    form={form}
+    data={data}
+    onChangePress={onPhoneChangePress}
+    onDeletePress={onDeletePhoneNumberPress}
+  />
 );
 
-const renderUploadMedia: Drawing = ({ field, bound, getImageUrl }) =>
+const renderUploadMedia: Drawing = ({ field, bound, getImageUrl, onUploadingChange }) =>
   field.uploadType && (
     <MyAccountProfileFormUploadField
       {...bound}
       field={field}
       uploadType={field.uploadType}
       getImageUrl={getImageUrl}
+      onUploadingChange={onUploadingChange}
     />
   );
 

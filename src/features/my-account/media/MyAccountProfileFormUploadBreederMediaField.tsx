@@ -36,8 +36,7 @@ export const MyAccountProfileFormUploadBreederMediaField = ({ field, form }: Pro
         getMedia={getMedia}
         onFileUpload={(files) => write(addFile(getMedia(), files))}
         onFileRemove={(file) => write(removeFile(getMedia(), file))}
-        // The order is no change that asks to be saved, but the next save stores it.
-        onReorder={(images) => form.setValue(name, { ...getMedia(), images })}
+        onReorder={(images) => form.setValue(name, { ...getMedia(), images }, { shouldDirty: true })}
       />
       <View>
         <ErrorMessage name="images" errors={errors} />

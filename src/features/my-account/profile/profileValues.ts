@@ -53,10 +53,12 @@ const stored = (id: string) => ({ fileState: FileState.Uploaded, internalId: id,
 
 export const toMediaValue = ({ getUserBreederMedia: media }: GetUserBreederMediaQuery): MediaValue => ({
   images: (media?.images ?? []).flatMap((image): MediaItem[] => {
-    if (!image?.id || !image.originalImage) return [];
+    if (!image?.id) return [];
+    const item = { ...stored(image.id), fileType: FileType.Image };
+    // Without its picture it is still one of the list: a save would delete it otherwise.
+    if (!image.originalImage) return [item];
     const src = makeOriginalImageUrl(image.originalImage);
-    const result = makeFastlyImageUrl({ src, width: 192, fit: 'bounds' });
-    return [{ ...stored(image.id), fileType: FileType.Image, result }];
+    return [{ ...item, result: makeFastlyImageUrl({ src, width: 192, fit: 'bounds' }) }];
   }),
   videos: (media?.videos ?? []).flatMap((video): MediaItem[] =>
     video?.id

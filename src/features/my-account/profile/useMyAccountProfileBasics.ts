@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { equal } from '@wry/equality';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
@@ -11,6 +12,7 @@ import { trimTexts } from '../form/trimTexts';
 import { useStoredForm } from '../form/useStoredForm';
 import { FileState, type MediaItem, type MediaValue, noMedia } from '../media/MediaItem';
 import { updateMediaWithChanges } from '../media/mediaOperations';
+import { mergeMedia, recogniseMedia } from '../media/mergeMedia';
 import { useUploadBreederMedia } from '../media/useUploadBreederMedia';
 import { profileAboutSectionAddedAmplitudeEvent, profileUpdatedAmplitudeEvent } from './profileEvents';
 import { type ProfileValues, toMediaValue, toProfileTexts, toUpdateUserInput } from './profileValues';
@@ -25,17 +27,7 @@ const onServer = ({ images, videos }: MediaValue): MediaValue => ({
 });
 const isOnServer = ({ images, videos }: MediaValue) => [...images, ...videos].every(isUploaded);
 
-/** What was picked before the stored items had arrived comes after them. */
-const mergeMedia = (stored: MediaValue, picked: MediaValue): MediaValue => {
-  const ids = new Set([...stored.images, ...stored.videos].map(({ internalId }) => internalId));
-  const isNew = ({ internalId }: MediaItem) => !ids.has(internalId);
-  return {
-    images: [...stored.images, ...picked.images.filter(isNew)],
-    videos: [...stored.videos, ...picked.videos.filter(isNew)],
-  };
-};
-
-/** The texts, switches and photos of the public profile. */
+/** The texts, switches and photos of the public profile. Its form and a running save outlive their fields. */
 export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const notification = useNotification();
   const client = useApolloClient();
@@ -52,7 +44,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const { errors } = formState;
   const [isLoadingMedia, setIsLoadingMedia] = useState(true);
   const [mediaFailure, setMediaFailure] = useState<unknown>();
-  const hasStoredMedia = useRef(false);
+  const areMediaKnown = useRef(false);
   const aboutAtLoad = useRef(user.about);
   const running = useRef<Promise<void>>(undefined);
 
@@ -66,16 +58,19 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     const { data } = await client.query({ query: GetUserBreederMediaDocument, fetchPolicy: 'network-only' });
     return toMediaValue(data ?? {});
   };
-  const loadMedia = async () => {
-    const stored = await fetchMedia();
-    if (hasStoredMedia.current) return;
-    hasStoredMedia.current = true;
-    setValue('media', mergeMedia(stored, getValues('media')));
+  /** Takes over the server's list, and does to it what was changed here. */
+  const followMedia = (fetched: MediaValue) => {
+    const now = getValues('media');
+    const stored = recogniseMedia(fetched, now);
+    setValue('media', mergeMedia({ before: getSaved().media, now, stored }));
     setSaved({ media: stored });
+    areMediaKnown.current = true;
     setMediaFailure(undefined);
   };
   const showMedia = () => {
-    loadMedia()
+    fetchMedia()
+      // A save may have brought a newer list meanwhile.
+      .then((fetched) => areMediaKnown.current || followMedia(fetched))
       .catch((error) => {
         setMediaFailure(error);
         notification.graphqlErrorNotification(error);
@@ -93,10 +88,8 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
 
   const save = async () => {
     trimTexts(form);
-    // Without the stored media, saving the form's lists would delete them.
-    const refusal = hasStoredMedia.current
-      ? undefined
-      : await loadMedia().catch((error: unknown) => ({ error }));
+    // Without the stored media, saving the form's lists would undo what another device has saved.
+    const refusal = await fetchMedia().then(followMedia, (error: unknown) => ({ error }));
     if (!(await trigger('media'))) throw new MediaUploadError('Too many photos or videos');
     const { media, ...submitted } = getValues();
     noteFirstAbout(submitted.about);
@@ -109,7 +102,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     if (upload.status === 'rejected') throw upload.reason;
     setSaved({ ...submitted, media: refusal ? getSaved().media : onServer(upload.value) });
     profileUpdatedAmplitudeEvent({ isBreeder: isBreederOrFeaturedBreeder(user) });
-    if (!isOnServer(upload.value)) {
+    if (refusal ? !equal(media, getSaved().media) : !isOnServer(upload.value)) {
       if (refusal) notification.graphqlErrorNotification(refusal.error);
       throw new MediaUploadError('Some photos or videos are not uploaded');
     }

@@ -8,6 +8,7 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { makeSharableUserUrl } from '@/navigation/makeSharableUserUrl';
 import { LISTINGS_ROUTE } from '@/navigation/routes';
 import { useRedirect } from '@/navigation/useRedirect';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { logger } from '@/services/logger/logger';
 import { useAuth } from '@/services/session/useAuth';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
@@ -18,6 +19,7 @@ import {
   sendBreederProfileSharedAmplitudeEvent,
 } from '../breederProfileEvents';
 import type { ProfileUser } from '../ProfileUser';
+import type { UserDetailsRouteParams } from '../UserDetailsRouteParams';
 import { shouldShowPhoneNumberOnUserDetails } from './shouldShowPhoneNumberOnUserDetails';
 
 const share = async (user: ProfileUser) => {
@@ -36,28 +38,31 @@ type Props = { user: ProfileUser; openChatOnMount?: boolean };
 export const UserContactAndShare = ({ user, openChatOnMount }: Props) => {
   const { isAuthorized, isAuthorizing } = useAuth();
   const { welcomePageRedirect } = useRedirect();
-  const { showIsPhoneOtpModal, isSetPhoneOtpSuccess, phoneOtpModalKey, phoneOtpModal } =
-    usePhoneVerification();
-  const contact = { userId: user.id, showIsPhoneOtpModal, isSetPhoneOtpSuccess };
+  const { showPhoneNumbersOnMount } = useUnwrapParams<UserDetailsRouteParams>();
+  const { proofForMessage, proofForCall, phoneOtpModalKey, phoneOtpModal } = usePhoneVerification();
+  const signInFirst = (params: Partial<UserDetailsRouteParams>, ostrell_source: AuthOstrellSource) => () =>
+    welcomePageRedirect({
+      previousRoute: LISTINGS_ROUTE.User,
+      params: { userId: user.id, ...params },
+      ostrell_source,
+    });
   return (
     <View className="flex-row flex-wrap items-center justify-evenly border-t border-border-secondary py-200">
       {!user.contactDetails?.phoneCallsOnly && (
         <UserChat
-          {...contact}
+          {...proofForMessage}
+          userId={user.id}
           user={user}
           isAuthorized={isAuthorizing ? undefined : isAuthorized}
           autoOpen={openChatOnMount}
-          redirectToWelcomePage={() =>
-            welcomePageRedirect({
-              previousRoute: LISTINGS_ROUTE.User,
-              params: { userId: user.id, openChatOnMount: true },
-              ostrell_source: AuthOstrellSource.Chat,
-            })
-          }
+          redirectToWelcomePage={signInFirst({ openChatOnMount: true }, AuthOstrellSource.Chat)}
         />
       )}
       <UserPhoneNumberContainer
-        {...contact}
+        {...proofForCall}
+        userId={user.id}
+        autoOpen={showPhoneNumbersOnMount}
+        redirectToWelcomePage={signInFirst({ showPhoneNumbersOnMount: true }, AuthOstrellSource.Call)}
         showPhoneNumber={shouldShowPhoneNumberOnUserDetails({
           user,
           shouldShowPhoneNumberForRescue: marketplace.shouldShowPhoneNumberForRescue,

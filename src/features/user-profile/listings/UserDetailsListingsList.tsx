@@ -22,7 +22,8 @@ export const UserDetailsListingsList = ({ user, onPageTurn }: Props) => {
   const isPetListingSearchEnabled = useFeatureFlag(FeatureFlags.PetListingSearch);
   const { listings, loading, failure, retry, page, totalPages, totalCount, onPageChange } =
     useUserDetailsListings({ user, isPetListingSearchEnabled });
-  if (!totalCount) return loading ? <FirstLoad /> : null;
+  if (!totalCount && loading) return <FirstLoad />;
+  if (!totalCount && !failure) return null;
 
   const open = (listing: (typeof listings)[number]) =>
     listingNavigate({
@@ -31,9 +32,11 @@ export const UserDetailsListingsList = ({ user, onPageTurn }: Props) => {
     });
   return (
     <View testID="user-details-listings-list" className="gap-300 bg-surface-background px-300 py-400">
-      <TextH3PalmMedium role="heading">
-        {t('userProfile:adverts.activeAdverts', { count: totalCount })}
-      </TextH3PalmMedium>
+      {totalCount > 0 && (
+        <TextH3PalmMedium role="heading">
+          {t('userProfile:adverts.activeAdverts', { count: totalCount })}
+        </TextH3PalmMedium>
+      )}
       {listings.map((listing) => (
         <ListingTile
           key={getListingIdentifier(listing)}
@@ -43,7 +46,7 @@ export const UserDetailsListingsList = ({ user, onPageTurn }: Props) => {
         />
       ))}
       {failure && <LoadFailed failure={failure} onRetry={retry} />}
-      {(listings.length > 0 || failure) && (
+      {totalCount > 0 && (listings.length > 0 || failure) && (
         <Pagination
           page={page}
           totalPages={totalPages}

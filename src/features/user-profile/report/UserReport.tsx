@@ -2,14 +2,29 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
+import { LISTINGS_ROUTE } from '@/navigation/routes';
+import { useRedirect } from '@/navigation/useRedirect';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { useAuth } from '@/services/session/useAuth';
 import { UserReportReasonScope } from '@/shared-common/schema.generated';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
 import { t } from '@/translations/i18n';
 import type { ProfileUser } from '../ProfileUser';
+import type { UserDetailsRouteParams } from '../UserDetailsRouteParams';
 import { UserReportModal } from '../UserReportModal';
 
 export const UserReport = ({ user }: { user: ProfileUser }) => {
-  const [isOpen, setIsOpen] = useState(false);
+  const { isAuthorized, isAuthorizing } = useAuth();
+  const { welcomePageRedirect } = useRedirect();
+  const { openReportOnMount = false } = useUnwrapParams<UserDetailsRouteParams>();
+  const [isOpen, setIsOpen] = useState(openReportOnMount);
+  const open = () => {
+    if (isAuthorized || isAuthorizing) return setIsOpen(true);
+    welcomePageRedirect({
+      previousRoute: LISTINGS_ROUTE.User,
+      params: { userId: user.id, openReportOnMount: true },
+    });
+  };
   const subject = {
     context: UserReportReasonScope.Profile,
     user: { id: user.id, name: getPublicName(user) },
@@ -19,11 +34,11 @@ export const UserReport = ({ user }: { user: ProfileUser }) => {
       <Button
         variant="ghost-danger"
         icon={({ color, size }) => <BaseIcon name="Warning" style={{ color, fontSize: size }} />}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
       >
         {t('userDetails:information.reportUser')}
       </Button>
-      <UserReportModal subject={subject} visible={isOpen} onClose={() => setIsOpen(false)} />
+      <UserReportModal subject={subject} visible={isOpen && isAuthorized} onClose={() => setIsOpen(false)} />
     </View>
   );
 };

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { FormModalFooter } from '@/mobile-ui-library/base/FormModalFooter';
-import { keepValueOnLeave } from '@/mobile-ui-library/form/keepValueOnLeave';
 import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -27,7 +26,6 @@ export const UserReportModalComponent = ({
   const field = (name: 'reason' | 'details') => ({
     ...form,
     name,
-    unregister: keepValueOnLeave(form),
     error: errors[name],
     placeholder: t(`userReport:${name}Placeholder`),
   });

@@ -6,8 +6,13 @@ import {
   UserReportReasonEnum,
   UserReportReasonScope,
 } from '@/shared-common/schema.generated';
-import { ReportChatUserSchema, ReportUserSchema } from '@/shared-common/validation/reportSchemas';
+import {
+  ReportChatUserSchema,
+  ReportUserSchema,
+  withOfferedReasons,
+} from '@/shared-common/validation/reportSchemas';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { makeReportReasonOptions } from '@/shared-frontend/reports/makeReportReasonOptions';
 import { useGetUserReportReasonsQuery, useReportUserMutation } from '../userProfile.generated';
 
 export type ReportSubject = {
@@ -31,10 +36,10 @@ type Options = {
 
 const resolvers = {
   [UserReportReasonScope.Chat]: validationResolverFactory<UserReportValues, unknown, ReportUserInput>(
-    ReportChatUserSchema,
+    withOfferedReasons(ReportChatUserSchema),
   ),
   [UserReportReasonScope.Profile]: validationResolverFactory<UserReportValues, unknown, ReportUserInput>(
-    ReportUserSchema,
+    withOfferedReasons(ReportUserSchema),
   ),
 };
 
@@ -83,7 +88,7 @@ export const useUserReport = ({ subject, visible, notification, onSuccess }: Opt
   return {
     loading: areReasonsLoading || isSending,
     form,
-    reasonOptions: reasons.map((reason) => ({ key: `userReport:reportReason.${reason}`, value: reason })),
+    reasonOptions: makeReportReasonOptions(reasons, (reason) => `userReport:reportReason.${reason}`),
     submitReport,
   };
 };

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { BaseLink } from '@/mobile-ui-library/base/BaseLink';
+import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { SellerReviewScore } from '@/mobile-ui-library/SellerReviewScore';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
@@ -16,7 +17,7 @@ const SHOWN = 3;
 
 export const SellerReviews = ({ user }: { user: ProfileUser }) => {
   const count = user.sellerReviewsCount ?? 0;
-  const { reviews, loading, hasMore } = useSellerReviewsWithImages({
+  const { reviews, loading, failure, retry, hasMore } = useSellerReviewsWithImages({
     userId: user.id,
     pageSize: SHOWN,
     sortByRelevance: true,
@@ -39,6 +40,7 @@ export const SellerReviews = ({ user }: { user: ProfileUser }) => {
           <Spinner size="large" colorClassName="accent-brand" />
         </View>
       )}
+      {!loading && failure ? <LoadFailed failure={failure} onRetry={retry} /> : null}
       {reviews.map((review, index) => (
         <View key={review.id} className={`py-300 ${index ? 'border-t border-border-secondary' : ''}`}>
           <SellerReviewItem review={review} />

@@ -22,7 +22,7 @@ const byRelevance = { field: SellerReviewSortField.Relevance, order: SortingOrde
 /** A seller's reviews, as many pages as were asked for. */
 export const useSellerReviewsWithImages = ({ userId, pageSize = 10, sortByRelevance = false }: Options) => {
   const client = useApolloClient();
-  const { items, begin, loading, failure, loadMore, hasMore, total } = useGrowingList(async (page) => {
+  const { items, begin, retry, loading, failure, loadMore, hasMore, total } = useGrowingList(async (page) => {
     const { data } = await client.query({
       query: GetSellerReviewsWithImagesDocument,
       variables: {
@@ -40,5 +40,5 @@ export const useSellerReviewsWithImages = ({ userId, pageSize = 10, sortByReleva
   useEffect(() => {
     start();
   }, [userId, pageSize, sortByRelevance]);
-  return { loading, failure, retry: begin, reviews: items, loadMore, hasMore, total };
+  return { loading, failure, retry, reviews: items, loadMore, hasMore, total };
 };

@@ -14,7 +14,7 @@ const REVOCATION_KEYS = [
   'user.isBlocked',
 ];
 
-type Options = { tokenStorage: Pick<MobileAuthTokenStorage, 'setAuthToken' | 'sessionNumber'> };
+type Options = { tokenStorage: Pick<MobileAuthTokenStorage, 'sessionNumber'> };
 
 /** Signs the user out when the API says that the account may no longer be used. The caller gets its outcome all the same. */
 export const onAccessRevokeLink = ({ tokenStorage }: Options) => {
@@ -25,7 +25,7 @@ export const onAccessRevokeLink = ({ tokenStorage }: Options) => {
     try {
       const handler = getAccessRevokeHandler();
       if (!handler) console.warn('[onAccessRevokeLink] No access revoke handler available');
-      await (handler ? handler() : endSession(tokenStorage));
+      await (handler ? handler() : endSession());
     } catch (error) {
       logger.recordError(error, 'LogoutError');
     } finally {

@@ -44,8 +44,8 @@ export const startApp = ({ api, credentials, plain }: Device) => {
     start: require('../startSession') as typeof import('../startSession'),
     restore: require('../restoreSession') as typeof import('../restoreSession'),
     refresh: require('../refreshSession') as typeof import('../refreshSession'),
-    signOut: require('../signOut') as typeof import('../signOut'),
-    steps: require('../signOutSteps') as typeof import('../signOutSteps'),
+    end: require('../endSession') as typeof import('../endSession'),
+    steps: require('../sessionEndSteps') as typeof import('../sessionEndSteps'),
     revoke: require('../revokeHandler') as typeof import('../revokeHandler'),
     logger: require('../../logger/logger') as typeof import('../../logger/logger'),
   };
@@ -68,7 +68,7 @@ export const startApp = ({ api, credentials, plain }: Device) => {
     ...load.start,
     ...load.restore,
     ...load.refresh,
-    ...load.signOut,
+    ...load.end,
     ...load.steps,
     ...load.revoke,
     /** Asks the API who the user is, and yields the id. */

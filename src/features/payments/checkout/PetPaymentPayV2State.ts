@@ -1,9 +1,7 @@
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import type { PaymentDetailsV2 } from '../paymentRows';
-import type { CreatePetPaymentIntentV2Mutation } from '../payments.generated';
 
-export type PetPaymentIntent = NonNullable<CreatePetPaymentIntentV2Mutation['createPetPaymentIntentV2']>;
-
+/** What a checkout shows, whichever way led there. */
 export type PetPaymentPayV2State = {
   name:
     | 'fetching-intent'
@@ -15,7 +13,8 @@ export type PetPaymentPayV2State = {
   paymentDetails?: PaymentDetailsV2;
   /** Missing where there is no choice. */
   paymentDropdownPaymentType?: PetPaymentPaymentType;
+  /** What the buyer reads. */
   error?: string;
+  /** There is nothing left to pay here: trying again would change nothing. */
+  isOver?: boolean;
 };
-
-export type SetPayState = (state: PetPaymentPayV2State) => void;
