@@ -174,7 +174,7 @@ test('two devices of one breeder keep each other’s photos', async ({ app, page
   await confirm(other.page).click();
   await expect(other.page.getByText('User profile has been updated!')).toBeVisible();
 
-  await page.getByLabel('Profile name').fill('Meadow Lodge');
+  await page.getByRole('textbox', { name: 'Profile name' }).fill('Meadow Lodge');
   await confirm(page).click();
   await expect(page.getByText('User profile has been updated!')).toBeVisible();
   await expect(removals(page)).toHaveCount(count + 1);
