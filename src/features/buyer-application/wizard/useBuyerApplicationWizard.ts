@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { watchSession } from '@/services/session/watchSession';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import {
   type ChatBuyerApplicationFragment,
@@ -74,16 +75,6 @@ export const useBuyerApplicationWizard = ({
   }
 
   const [submit, { loading: submitting }] = useSubmitBuyerApplicationMutation({
-    // The next seller is told the same without asking the server anew.
-    update: (cache, { data }) => {
-      const buyerApplication = data?.submitBuyerApplication;
-      if (!buyerApplication) return;
-      cache.writeQuery({
-        query: GetBuyerApplicationDocument,
-        variables: lastApplication,
-        data: { buyerApplication },
-      });
-    },
     onCompleted: ({ submitBuyerApplication }) => {
       if (submitBuyerApplication) {
         notification.successNotification(text('successMessage'));
@@ -111,7 +102,20 @@ export const useBuyerApplicationWizard = ({
   const send = (answers: BuyerApplicationWizardData) => {
     const { userQuestionnaire } = makeBuyerApplicationWizardQuestionnaireInput(answers);
     const others = getAnswersToOtherQuestions({ buyerApplication: previous, config });
-    submit({ variables: { input: { listingId, userQuestionnaire: [...userQuestionnaire, ...others] } } });
+    const isSameSession = watchSession();
+    submit({
+      variables: { input: { listingId, userQuestionnaire: [...userQuestionnaire, ...others] } },
+      // The next seller is told the same, unless somebody else is signed in by now.
+      update: (cache, { data }) => {
+        const buyerApplication = data?.submitBuyerApplication;
+        if (!buyerApplication || !isSameSession()) return;
+        cache.writeQuery({
+          query: GetBuyerApplicationDocument,
+          variables: lastApplication,
+          data: { buyerApplication },
+        });
+      },
+    });
   };
   const navigation: BuyerApplicationWizardStepNavigation = {
     stepCounter: stepCounter ?? undefined,
