@@ -40,7 +40,7 @@ test('a newcomer pays a deposit with the seller’s PIN, once, whatever the card
   await page.getByRole('button', { name: 'Address', exact: true }).click();
   await page.getByLabel('Type your address or ZIP code').fill('aust');
   await page.getByText('78701 Austin').click();
-  await page.getByTestId('phone-input').pressSequentially('212555012');
+  await page.getByTestId('phone-input').fill('+1 212 555 012');
   await expect(save).toBeDisabled();
   await page.getByTestId('phone-input').pressSequentially('3');
   await save.click();

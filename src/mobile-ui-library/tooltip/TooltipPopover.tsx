@@ -1,5 +1,4 @@
 import { Pressable, View } from 'react-native';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { t } from '@/translations/i18n';
 import { ScreenModal } from '../base/ScreenModal';
 import { BaseIcon } from '../icon/BaseIcon';
@@ -7,6 +6,7 @@ import type { Place } from '../measureOnPage';
 import { TextH6SemiBold } from '../text/TextH6SemiBold';
 import { TextPCaption } from '../text/TextPCaption';
 import { colors, theme } from '../theme/theme';
+import { useWindowFrame } from '../useWindowFrame';
 
 type Props = { anchor: Place; title: string; description: string; onClose: () => void };
 
@@ -15,8 +15,7 @@ const MARGIN = 8;
 const shadow = { ...theme.baseShadow, shadowColor: colors['grey-900'], shadowRadius: 6, elevation: 5 };
 
 export const TooltipPopover = ({ anchor, title, description, onClose }: Props) => {
-  // On Android 14 and older the window's own height ends above the system's buttons.
-  const window = useSafeAreaFrame();
+  const window = useWindowFrame();
   const middle = anchor.x + anchor.width / 2;
   const left = Math.min(Math.max(middle - WIDTH / 2, MARGIN), window.width - WIDTH - MARGIN);
   return (

@@ -1,3 +1,4 @@
+import { ChatSkeleton } from '@/features/chat/ChatSkeleton';
 import { lazyPart } from '@/navigation/lazyPart';
 
 // Everything but the tabs' first screen stands outside of what a browser reads before it shows the app.
@@ -30,6 +31,7 @@ export const BuyerApplicationWizardStack = lazyPart(
 );
 export const StreamChatStack = lazyPart(
   async () => (await import('@/features/chat/StreamChatStack')).StreamChatStack,
+  { fallback: <ChatSkeleton /> },
 );
 export const SavedStack = lazyPart(async () => (await import('@/features/saved/SavedStack')).SavedStack);
 export const MyAccountStack = lazyPart(
