@@ -94,6 +94,16 @@ test('the first application is known to the next seller at once', async () => {
   expect(next.result.current.wizardData.get('question-0')).toEqual({ hadDogsBefore: 'no' });
 });
 
+test('a seller gets an application once, also when the answer to it was lost', async () => {
+  const { write, asked } = begin(dogAnswers, () => {
+    if (asked.length === 2) throw new TypeError('Network request failed');
+  });
+  const { turn, send } = await write('pets.dogs');
+  await turn(({ onNext }) => onNext('message-form', { aboutMe: 'Hello' }));
+  await send('message-form', { aboutMe: 'Hello' });
+  expect(asked).toEqual(['GetBuyerApplication', 'SubmitBuyerApplication', 'GetBuyerApplication']);
+});
+
 test('an answer that comes after a sign-out tells the next person nothing', async () => {
   const { write } = begin(dogAnswers, () => MobileAuthTokenStorage.getInstance().setAuthToken(undefined));
   const last = await write('pets.dogs');
