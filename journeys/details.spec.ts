@@ -49,19 +49,27 @@ test('a card and its page agree on the price, whichever was told of it first', a
     app.control({ advert: { id, listing: { generalInformation: { price: { amount } } } } });
   const price = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
+  await openCard(page);
+  await goBack(page);
+  await changePrice(66);
+  // What was loaded before is shown without asking.
+  await openCard(page);
+  expect(await countOf(app, 'GetListingDetailsBySlug')).toBe(1);
+  await goBack(page);
+
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(price('£66')).toBeVisible();
+  await openCard(page);
+  await expect(price('£66')).toBeVisible();
+  await goBack(page);
+  await expect(price('£66')).toBeVisible();
+
   await changePrice(77);
   await openCard(page);
+  await page.getByRole('button', { name: 'Refresh' }).filter({ visible: true }).click();
   await expect(price('£77')).toBeVisible();
   await goBack(page);
   await expect(price('£77')).toBeVisible();
-
-  await changePrice(88);
-  await page.getByRole('button', { name: 'Refresh' }).click();
-  await expect(price('£88')).toBeVisible();
-  await openCard(page);
-  await expect(price('£88')).toBeVisible();
-  await goBack(page);
-  await expect(price('£88')).toBeVisible();
 });
 
 test('a view is counted once, and told by name only of people who are signed in', async ({ app, page }) => {
@@ -152,16 +160,18 @@ test('anybody can report an advert, and a failure keeps what was typed', async (
   await press(page.getByTestId('listing-report-button'));
   const submit = page.getByRole('button', { name: 'Submit report' });
   await expect(submit).toBeDisabled();
-  await page.getByLabel('First name').fill('Ann');
-  await page.getByLabel('Email address').fill('ann@demo.example');
+  await page.getByRole('textbox', { name: 'First name' }).fill('Ann');
+  await page.getByRole('textbox', { name: 'Email address' }).fill('ann@demo.example');
   await page.getByRole('combobox', { name: 'Reason for reporting' }).click();
   await page.getByText('Spam / Fake Advert').click();
-  await page.getByLabel('Report details').fill('The same picture stands in three adverts.');
+  await page
+    .getByRole('textbox', { name: 'Report details' })
+    .fill('The same picture stands in three adverts.');
 
   await app.control({ next: { operation: 'ReportListing', status: 500 } });
   await submit.click();
   await expect(page.getByText('Unknown error')).toBeVisible();
-  await expect(page.getByLabel('Report details')).toHaveValue(/three adverts/);
+  await expect(page.getByRole('textbox', { name: 'Report details' })).toHaveValue(/three adverts/);
   await submit.click();
   await expect(page.getByText('Advert reported')).toBeVisible();
   await expect(submit).toBeHidden();
@@ -172,9 +182,9 @@ test('who is signed in is not asked for a name', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openCard(page);
   await press(page.getByTestId('listing-report-button'));
-  await expect(page.getByLabel('Report details')).toBeVisible();
-  await expect(page.getByLabel('First name')).toBeHidden();
-  await expect(page.getByLabel('Email address')).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Report details' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'First name' })).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toBeHidden();
 });
 
 test('a listing that could not be loaded is not called missing, and can be tried again', async ({

@@ -24,7 +24,7 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await page.getByRole('textbox', { name: 'Search for breed' }).fill('RAGDOLL ');
   await page.getByRole('button', { name: 'Ragdoll', exact: true }).click();
   await expect(field).toHaveAccessibleName(/Ragdoll/);
-  await page.getByLabel('Name *').fill('Bramble');
+  await page.getByRole('textbox', { name: 'Name *' }).fill('Bramble');
   await page.getByLabel('Height').fill('24,5');
   await page.getByTestId('save-button').click();
 

@@ -13,10 +13,10 @@ const openProfile = async (page: Page) => {
   await expect(removals(page).first()).toBeVisible();
 };
 
-const addPhoto = async (page: Page, name: string) => {
+const addPhoto = async (page: Page, name: string, content?: string) => {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Select Images' }).click();
-  const buffer = await page.screenshot({ type: 'jpeg' });
+  const buffer = content === undefined ? await page.screenshot({ type: 'jpeg' }) : Buffer.from(content);
   await (await chooser).setFiles({ name, mimeType: 'image/jpeg', buffer });
 };
 
@@ -59,6 +59,22 @@ test('a breeder exchanges photos, makes the last one the cover and writes a new 
   await expect(picture(page, 'Cover')).toHaveAttribute('src', /upload-/);
   await expect(picture(page, 'Photos 2')).not.toHaveAttribute('src', /upload-/);
   await expect(about(page)).toHaveValue(newText);
+});
+
+test('a file that is no picture is refused, and nothing has changed', async ({ app, page }) => {
+  await app.open({ as: 'breeder' });
+  await openProfile(page);
+  const count = await removals(page).count();
+  for (const [name, content] of [
+    ['letter.jpg', 'Dear breeder'],
+    ['empty.jpg', ''],
+  ] as const) {
+    await addPhoto(page, name, content);
+    await expect(page.getByText(`You have tried to upload a file (${name}).`)).toBeVisible();
+  }
+  await expect(removals(page)).toHaveCount(count);
+  await page.getByTestId('navigation-back-button').last().click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
 });
 
 test('leaving a changed profile asks first: one can stay, save or leave', async ({ app, page }) => {
@@ -134,6 +150,7 @@ test('a look at another tab takes nothing away, neither what is typed nor what i
 
   await about(page).fill(newText);
   await addPhoto(page, 'garden.jpg');
+  await expect(removals(page)).toHaveCount(count + 1);
   await app.control({ next: { operation: 'ConfirmFileUpload', delay: 3000 } });
   await confirm(page).click();
   await page.getByRole('tab', { name: 'Breeds' }).click();
@@ -153,10 +170,11 @@ test('two devices of one breeder keep each other’s photos', async ({ app, page
   await other.app.open({ as: 'breeder' });
   await openProfile(other.page);
   await addPhoto(other.page, 'garden.jpg');
+  await expect(removals(other.page)).toHaveCount(count + 1);
   await confirm(other.page).click();
   await expect(other.page.getByText('User profile has been updated!')).toBeVisible();
 
-  await page.getByLabel('Profile name').fill('Meadow Lodge');
+  await page.getByRole('textbox', { name: 'Profile name' }).fill('Meadow Lodge');
   await confirm(page).click();
   await expect(page.getByText('User profile has been updated!')).toBeVisible();
   await expect(removals(page)).toHaveCount(count + 1);

@@ -31,6 +31,18 @@ const loseAnswers = (page: Page, address: string, times?: number) =>
     { times },
   );
 
+/** The next request is done at once, and answered later. */
+const answerLate = (page: Page, milliseconds: number) =>
+  page.route(
+    '**/api/graphql',
+    async (route) => {
+      const response = await route.fetch();
+      await page.waitForTimeout(milliseconds);
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+
 const puppiesOf = (page: Page) => page.getByRole('link', { name: /^\w+$/ });
 const openLitter = (page: Page) =>
   page
@@ -165,6 +177,61 @@ test('a price for one puppy doesn’t count for those that the buyer adds meanwh
   await expect(strip(breeder, 'accept-payment-heading')).toContainText('reserve 2 Border Collie');
 });
 
+test('windows close once the reservation has moved on, whoever moved it and whatever answer was lost', async ({
+  app,
+  page,
+  other,
+}) => {
+  const breeder = other.page;
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await openConversation(page, 'Poppy');
+  await openConversation(breeder, 'Poppy');
+  // Both begin at once, and the seller is faster, though they never hear of it.
+  await strip(page, 'request-payment-button').click();
+  await expect(strip(page, 'request-payment-modal-button')).toBeVisible();
+  await strip(breeder, 'request-payment-button').click();
+  await strip(breeder, 'total-price-input').fill('800');
+  await strip(breeder, 'deposit-input').fill('100');
+  await loseAnswers(breeder, '**/api/graphql', 1);
+  await strip(breeder, 'confirm-price-button').click();
+  await expect(strip(breeder, 'total-price-input')).toBeHidden();
+  await expect(breeder.getByText('We can’t reach the server.')).toBeHidden();
+  await expect(card(breeder, 'requested')).toBeVisible();
+  for (const person of [page, breeder]) await expect(person.getByText('£800', { exact: true })).toBeVisible();
+  await expect(strip(page, 'request-payment-modal-button')).toBeHidden();
+  await expect(strip(page, 'pay-now-link').first()).toBeVisible();
+
+  // The buyer says no while the seller thinks of taking it back.
+  await strip(breeder, 'withdraw-request-button').click();
+  await expect(strip(breeder, 'withdraw-request-modal-button')).toBeVisible();
+  await strip(page, 'decline-request-button').click();
+  await loseAnswers(page, '**/api/graphql', 1);
+  await button(page, 'Yes, decline request').click();
+  for (const person of [page, breeder]) await expect(strip(person, 'request-payment-button')).toBeVisible();
+  await expect(strip(breeder, 'withdraw-request-modal-button')).toBeHidden();
+  await expect(button(page, 'Yes, decline request')).toBeHidden();
+});
+
+test('a conversation that the safety team freezes takes no money and no calls', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Moss');
+  const payNow = strip(page, 'pay-now-link-in-header');
+  const call = page.getByTestId('chat-audio-call-button-id');
+  await expect(payNow).toBeEnabled();
+  await expect(call).toBeVisible();
+  await strip(page, 'withdraw-request-button').click();
+  await expect(strip(page, 'withdraw-request-modal-button')).toBeVisible();
+
+  const { chat } = await app.sent();
+  const channelId = chat.conversations.find(({ name }) => name === 'Moss')?.id;
+  await app.control({ chat: { channelId, data: { frozen: true } } });
+  await expect(page.getByText('Our safety team detected suspicious activity')).toBeVisible();
+  await expect(strip(page, 'withdraw-request-modal-button')).toBeHidden();
+  await expect(payNow).toBeDisabled();
+  await expect(strip(page, 'withdraw-request-button')).toBeDisabled();
+  await expect(call).toBeHidden();
+});
+
 test('at the till: closed, declined, paid in another way, and only once', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Moss');
@@ -271,6 +338,8 @@ test('a seller without an account shows who they are, and is paid', async ({ app
   await openConversation(page, 'Daisy');
   await openConversation(seller, 'Daisy');
   await strip(seller, 'view-request-payment-button-in-header').click();
+  // The conversation knows of the press before its own answer is here.
+  await answerLate(seller, 1500);
   await strip(seller, 'confirm-price-button').click();
   await button(seller, 'Accept and continue').click();
   for (const [id, digits] of [
@@ -288,7 +357,6 @@ test('a seller without an account shows who they are, and is paid', async ({ app
     await provider.getByRole('button', { name: 'Back to the app' }).click();
   };
   await openProvider(() => button(seller, 'Confirm bank details').click(), 'Send unreadable documents');
-  await strip(seller, 'back-button').click();
   await expect(card(seller, 'kycverificationfailed')).toBeVisible();
   await expect(page.getByText(/Waiting for .* to accept your request/).first()).toBeVisible();
 

@@ -40,8 +40,12 @@ test('a heart is the same on the card, the page and among the favourites', async
   const heart = hearts(page).filter({ visible: true }).first();
   await page.getByRole('link').first().click();
   await expect(page.getByRole('heading', { name: 'Description', exact: true })).toBeVisible();
+  const views = async () =>
+    JSON.stringify((await app.sent()).toServices).split('"Ad Details Viewed"').length - 1;
+  await expect.poll(views).toBe(1);
   await heart.click();
   await expect(heart).toHaveAttribute('aria-pressed', 'true');
+  await expect.poll(views).toBe(2);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(heart).toHaveAttribute('aria-pressed', 'true');
 

@@ -54,7 +54,7 @@ test('leaving the wizard by its cross keeps the search as it was', async ({ app,
   await press(page, 'Back');
   await press(page, 'Services');
   await press(page, 'Close');
-  await expect(page.getByText('Search for pets')).toBeVisible();
+  await expect(page.getByText('Search for horses')).toBeVisible();
 });
 
 test('a category without anything below can be changed for another', async ({ app, page }) => {
@@ -66,7 +66,7 @@ test('a category without anything below can be changed for another', async ({ ap
   await press(page, 'Horse Jobs');
   await expect(searchBar(page, 'Services Horse Jobs')).toBeVisible();
   await press(page, 'clear');
-  await expect(page.getByText('Search for pets')).toBeVisible();
+  await expect(page.getByText('Search for horses')).toBeVisible();
 });
 
 test('the chips lead to dogs for adoption, and back again', async ({ app, page }) => {

@@ -93,7 +93,7 @@ test.describe('with a password', () => {
     await signIn(page, 'ivy@demo.example');
     await page.getByRole('tab', { name: 'Profile' }).click();
     await page.getByRole('button', { name: 'My Account' }).click();
-    await expect(page.getByLabel('First name')).toHaveValue('Ivy');
+    await expect(page.getByRole('textbox', { name: 'First name' })).toHaveValue('Ivy');
   });
 
   test('a link that failed is never called a success; a used one leads to the login', async ({
@@ -157,7 +157,9 @@ test('with a social account: asked once, then signed in as soon as the account i
   await app.open();
   await goToSignUp(page);
   await page.getByTestId('email-input').fill('hazel+1@demo'); // what was wrong with it must not stay in the way
-  await page.getByTestId('password-input').fill('1234');
+  const password = page.getByTestId('password-input');
+  await expect(password).toHaveAccessibleDescription(/^At least 8 characters/);
+  await password.fill('1234');
   await chooseGoogleAccount(page, 'hazel+2@demo.example');
   await expect(page.getByText('This information is provided by Gmail')).toBeVisible();
   await page.getByTestId('account-creation-warning-modal-continue-button').click();

@@ -8,7 +8,7 @@ test('a toast stands over an open menu, and below what a conversation is about',
   await page.getByText('Poppy', { exact: true }).click();
   await page.getByTestId('chat-menu-button-id').click();
   await page.getByTestId('chat-report-user-button').click();
-  await page.getByLabel('Report details').fill('Asks for money by post');
+  await page.getByRole('textbox', { name: 'Report details' }).fill('Asks for money by post');
   await page.getByRole('button', { name: 'Submit' }).click();
 
   // A trial click fails where something else would be pressed.

@@ -3,7 +3,7 @@ import { lookFor } from '../pictures/pictures.mjs';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
 import { day } from '../world/time';
-import { petName } from './people';
+import { petName } from './names';
 import { pictureAddress } from './pictureAddress';
 import { uuidOf } from './uuidOf';
 

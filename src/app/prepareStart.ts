@@ -20,6 +20,7 @@ import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { readUpdateNeed } from '@/services/updates/updateData';
 import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
+import { configureForE2ETests } from './e2eBuild';
 import { followPerson } from './followPerson';
 import { tryAgainOnReturn } from './tryAgainOnReturn';
 
@@ -28,6 +29,7 @@ export const prepareStart = () => {
   provideRandomSource();
   mendPlatform();
   setupTranslations(marketplace.locale, texts, marketplace.name);
+  configureForE2ETests();
   splashScreen.keep();
   readOnBoardingMark();
   readUpdateNeed();

@@ -54,14 +54,11 @@ export const useCreateCall = () => {
     // Its requests would wait for the connection, and ring long after the press.
     if (isOnline === false) return errorNotification('common:connectionLost');
     isPlacing.current = true;
-    try {
-      await placeCall({ source, callType });
-    } catch (error) {
+    await placeCall({ source, callType }).catch((error) => {
       logger.recordError(error, 'createCallError', { channelId: channel?.id, callType });
       if (isConnectionLost(error) && isInSight()) errorNotification('common:connectionLost');
-    } finally {
-      isPlacing.current = false;
-    }
+    });
+    isPlacing.current = false;
   };
   return { joinCallHandler };
 };

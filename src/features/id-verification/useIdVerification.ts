@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import { startIdentityCheck } from '@/platform/identityCheck';
@@ -28,7 +28,7 @@ let current: { starter: object; isOpen: boolean } | undefined;
 export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Options) => {
   const { errorNotification, graphqlErrorNotification } = useNotification();
   const isInSight = useIsInSight();
-  const starter = useRef({}).current;
+  const [starter] = useState(() => ({}));
   const { loading, createVerificationProcess, startVerification, updateVerificationState } =
     useIdVerificationClientFlow({
       clientToken: MobileAuthTokenStorage.getInstance().getAuthToken()?.token,

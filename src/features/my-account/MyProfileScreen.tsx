@@ -18,7 +18,7 @@ import { profileUpdateStartedAmplitudeEvent } from './profile/profileEvents';
 import { Tabs } from './profile/Tabs';
 import { useMyAccountProfileBasics } from './profile/useMyAccountProfileBasics';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
-import { useFormUnsavedChanges } from './unsavedChanges';
+import { useFormUnsavedChanges } from './useFormUnsavedChanges';
 import { useFreshRecord } from './useFreshRecord';
 import { useLastUser } from './useLastUser';
 

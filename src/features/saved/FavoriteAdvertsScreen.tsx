@@ -51,7 +51,10 @@ const FavoriteAdvertsList = () => {
             <Pagination page={page} totalPages={failure ? page : totalPages} onPageChange={changePage} />
           ) : null
         }
-        refreshControl={<BaseRefreshControl refreshing={refetching} onRefresh={actions.refetch} />}
+        refreshControl={
+          // "Try again" shows by itself that it is at work.
+          <BaseRefreshControl refreshing={refetching && !failure} onRefresh={actions.refetch} />
+        }
         initialNumToRender={3}
         windowSize={5}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }}

@@ -21,7 +21,9 @@ type Props = Partial<Pick<DateTimePickerProps, 'mode'>> &
     hasError?: boolean;
     errorMessage?: ReactNode;
     disabled?: boolean;
+    /** Also marks the label. */
     isRequired?: boolean;
+    'aria-required'?: boolean;
   };
 
 const FORMAT = { date: 'yyyy-MM-dd', datetime: 'yyyy-MM-dd, HH:mm' };
@@ -35,13 +37,19 @@ export const BaseDatePicker = ({
   errorMessage,
   disabled,
   isRequired,
+  'aria-required': isNeeded,
   ...limits
 }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const [openings, setOpenings] = useState(0);
   const date = isValid(value) ? value : undefined;
   const text = date && format(date, FORMAT[mode]);
-  const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage });
+  const { notesId, described } = useControlDescription({
+    isRequired,
+    'aria-required': isNeeded,
+    hasError,
+    errorMessage,
+  });
   return (
     <View className="w-full">
       <TouchableOpacity

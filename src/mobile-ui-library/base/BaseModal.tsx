@@ -18,6 +18,8 @@ type Props = {
   visible?: boolean;
   /** A tap beside the card or on its close button. The phone's back button does nothing. */
   onRequestClose?: () => void;
+  /** For a dialog that only its own buttons close: what the Escape key does. */
+  onEscape?: () => void;
   /** Names the dialog for screen readers, also without a header. */
   title?: string;
   footer?: ReactNode;
@@ -39,6 +41,7 @@ const LOW = 420;
 export const BaseModal = ({
   visible = false,
   onRequestClose,
+  onEscape = onRequestClose,
   title,
   footer,
   children,
@@ -72,8 +75,8 @@ export const BaseModal = ({
       transparent={transparent}
       statusBarTranslucent
       testID="BaseModal"
-      // Escape; on a phone this would be the back button.
-      onRequestClose={Platform.OS === 'web' ? onRequestClose : undefined}
+      // On a phone this would be the back button.
+      onRequestClose={Platform.OS === 'web' ? onEscape : undefined}
     >
       <KeyboardRoom>
         <View

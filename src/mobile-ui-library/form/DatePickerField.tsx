@@ -24,6 +24,7 @@ export const DatePickerField = ({
   unregister,
   watch,
   setValue,
+  requires,
   error,
   placeholder = '',
   defaultValue,
@@ -54,6 +55,7 @@ export const DatePickerField = ({
       title={placeholder}
       mode={hasTime ? 'datetime' : 'date'}
       value={isValid(shown) ? shown : undefined}
+      aria-required={requires?.(name)}
       hasError={Boolean(error)}
       errorMessage={translatedFieldError(error)}
       onChange={(chosen) => setValue(name, toValue(chosen), { shouldValidate: true })}

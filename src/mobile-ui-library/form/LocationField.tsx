@@ -38,6 +38,7 @@ export const LocationField = ({
   unregister,
   watch,
   setValue,
+  requires,
   error,
   placeholder,
   description,
@@ -52,6 +53,7 @@ export const LocationField = ({
 
   const errorText = locationErrorText(error);
   const { notesId, described } = useControlDescription({
+    'aria-required': requires?.(name),
     hasError: Boolean(error),
     errorMessage: errorText?.replaceAll(/<\/?b>/g, ''),
     description,

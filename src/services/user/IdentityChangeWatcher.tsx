@@ -1,14 +1,16 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { IdentityStatus, MyIdVerificationStatus } from '@/shared-common/schema.generated';
 import { useGetMyIdVerificationQuery } from '../analytics/analytics.generated';
-import { useUser } from './useUser';
+import { useRefreshUser } from './useRefreshUser';
+import { UserStateContext } from './userContexts';
 
 /**
  * A check of the identity ends outside of the app, and sets the person's names. Its own answer and the person's record
  * both tell of it: whichever is heard first, the other is read anew, for every screen.
  */
 export const IdentityChangeWatcher = () => {
-  const { user, refreshUser } = useUser();
+  const { user } = useContext(UserStateContext);
+  const refreshUser = useRefreshUser();
   const userId = user?.id;
   const { data, refetch } = useGetMyIdVerificationQuery({ skip: !userId });
   const isVerified = data && data.getMyIdVerification?.status === MyIdVerificationStatus.Verified;

@@ -5,14 +5,20 @@ const codesWithLeading0 = new Set(
 
 const MAX_DIGITS = 10;
 
+const withoutSigns = (text: string) => text.replace(/[\s()./-]/g, '');
+
+/** A number that begins with the country's code, without it. Any other text stays as it is. */
+export const withoutCountryCode = (text: string, countryCode: string): string => {
+  const written = withoutSigns(text).replace(/^00/, '+');
+  const code = countryCode.slice(1);
+  if (!code) return text;
+  if (written.startsWith(countryCode)) return written.slice(countryCode.length);
+  // Without its plus the code is known only by what is too much.
+  return written.length > MAX_DIGITS && written.startsWith(code) ? written.slice(code.length) : text;
+};
+
 /** What follows the country's code, in a number as people and autofill write it: "07700 900555", "+44 7700 900555". */
 export const readPhoneNumber = (text: string, countryCode = ''): string => {
-  const written = text.replace(/[\s()./-]/g, '').replace(/^00/, '+');
-  const code = countryCode.slice(1);
-  let number = written;
-  if (code && written.startsWith(countryCode)) number = written.slice(countryCode.length);
-  // Without its plus the code is known only by what is too much.
-  else if (code && written.length > MAX_DIGITS && written.startsWith(code))
-    number = written.slice(code.length);
+  const number = withoutSigns(withoutCountryCode(text, countryCode));
   return codesWithLeading0.has(countryCode) ? number.replace(/^0/, '') : number;
 };

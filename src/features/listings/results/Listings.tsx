@@ -18,7 +18,7 @@ import { ListingsQuickFilters } from '../quick-filters/ListingsQuickFilters';
 import { SaveSearchModal } from '../SaveSearchModal';
 import { SaveSearchFab } from '../save-search/SaveSearchFab';
 import type { useListingsSearch } from '../search/useListingsSearch';
-import { useSaveSearch } from '../useSaveSearch';
+import { useSaveSearchButton } from '../useSaveSearchButton';
 import { ListingCardSkeleton } from './ListingCardSkeleton';
 import { ListingsList } from './ListingsList';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
@@ -41,7 +41,7 @@ export const Listings = ({
   const navigation = useNavigation();
   const list = useRef<FlashListRef<ResultRow>>(null);
   const { filters, sort, page, setPage } = useListingsSearchCriteria();
-  const { saveSearch, saveSearchModal } = useSaveSearch();
+  const { saveSearch, saveSearchModal } = useSaveSearchButton();
   const { activeFiltersCount, filteredText } = useListingsMetadata({ filters, totalItems, loading, error });
   const results = { boostedListings, listings, totalItems, experiments };
   useListingsTracking({ filters, sort, page, loading, error, ...results });
@@ -103,7 +103,8 @@ export const Listings = ({
                 />
               )
             }
-            refreshing={refetching}
+            // "Try again" shows by itself that it is at work.
+            refreshing={refetching && !error}
             onRefresh={refetch}
           />
           <View pointerEvents="box-none" className="absolute inset-0 z-10">

@@ -6,7 +6,8 @@ import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariables';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { askForListings, useSearchAnswer } from '../searchAnswers';
-import { getListingsData, makeListingsVideoAutoplayConfig, withoutEmbeddedVideos } from './feedResult';
+import { getListingsData, withoutEmbeddedVideos } from './feedResult';
+import { makeListingsVideoAutoplayConfig } from './videoAutoplay';
 
 /** A search before the restore would be answered for a stranger, with every heart empty. */
 const SESSION_PATIENCE = 10_000;

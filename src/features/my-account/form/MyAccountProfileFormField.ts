@@ -30,6 +30,7 @@ export type ProfileFormHandle = {
   unregister(name?: string | readonly string[]): void;
   watch(name: string): unknown;
   setValue(name: string, value: unknown, options?: SetValueOptions): void;
+  requires?(name: string): boolean;
   trigger(name?: string | readonly string[]): Promise<boolean>;
   formState: { errors: object };
 };

@@ -5,10 +5,10 @@ import { DatePickerField } from '@/mobile-ui-library/form/DatePickerField';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
 import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormContract';
 import { LocationField } from '@/mobile-ui-library/form/LocationField';
+import { NewPasswordField } from '@/mobile-ui-library/form/NewPasswordField';
 import { PersonNameField } from '@/mobile-ui-library/form/PersonNameField';
 import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
-import { PasswordValidationHint } from '@/mobile-ui-library/PasswordValidationHint';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { t } from '@/translations/i18n';
@@ -150,24 +150,23 @@ const renderRevealOtherFieldsButton: Drawing = ({ onRevealPress }) => (
 
 const isPersonName = (name: string) => name === 'firstName' || name === 'lastName';
 
+const plainFieldOf = ({ name, renderAs }: MyAccountProfileFormField) => {
+  if (renderAs === RenderAs.Email) return EmailField;
+  return isPersonName(name) ? PersonNameField : TextField;
+};
+
 const renderDefaultTextField: Drawing = ({ field, bound, data }) => {
   const isPassword = field.renderAs === RenderAs.Password;
-  const hasHint = isPassword && field.name === 'password';
-  const Field =
-    field.renderAs === RenderAs.Email ? EmailField : isPersonName(field.name) ? PersonNameField : TextField;
+  const Field = isPassword && field.name === 'password' ? NewPasswordField : plainFieldOf(field);
   return (
-    <>
-      <Field
-        {...bound}
-        placeholder={translateIfExists(t, field.placeholder)}
-        description={translateIfExists(t, field.description)}
-        disabled={field.disabled || field.disabledCondition?.(data)}
-        secureTextEntry={isPassword}
-        validateOnChange={isPassword}
-        hideErrorMessage={hasHint}
-      />
-      {hasHint && <PasswordValidationHint error={bound.error} />}
-    </>
+    <Field
+      {...bound}
+      placeholder={translateIfExists(t, field.placeholder)}
+      description={translateIfExists(t, field.description)}
+      disabled={field.disabled || field.disabledCondition?.(data)}
+      secureTextEntry={isPassword}
+      validateOnChange={isPassword}
+    />
   );
 };
 
@@ -194,6 +193,9 @@ export const MyAccountProfileFormFieldRenderer = (props: Props) => {
   const { field, form } = props;
   const draw = (field.renderAs !== undefined && drawings[field.renderAs]) || renderDefaultTextField;
   const error: FieldError | undefined = get(form.formState.errors, field.name);
-  const { register, unregister, watch, setValue } = form;
-  return draw({ ...props, bound: { name: field.name, register, unregister, watch, setValue, error } });
+  const { register, unregister, watch, setValue, requires } = form;
+  return draw({
+    ...props,
+    bound: { name: field.name, register, unregister, watch, setValue, requires, error },
+  });
 };

@@ -8,6 +8,7 @@ import { ErrorMessage } from '../form/fields/ErrorMessage';
 import type { MyAccountProfileFormField, ProfileFormHandle } from '../form/MyAccountProfileFormField';
 import { FormStepTip } from './FormStepTip';
 import { type MediaValue, noMedia } from './MediaItem';
+import { moveImage } from './mediaMoves';
 import { addFile, removeFile } from './mediaOperations';
 import { UploadMedia } from './UploadMedia';
 
@@ -36,7 +37,7 @@ export const MyAccountProfileFormUploadBreederMediaField = ({ field, form }: Pro
         getMedia={getMedia}
         onFileUpload={(files) => write(addFile(getMedia(), files))}
         onFileRemove={(file) => write(removeFile(getMedia(), file))}
-        onReorder={(images) => form.setValue(name, { ...getMedia(), images }, { shouldDirty: true })}
+        onMove={(from, to) => form.setValue(name, moveImage(getMedia(), from, to), { shouldDirty: true })}
       />
       <View>
         <ErrorMessage name="images" errors={errors} />

@@ -3,15 +3,17 @@ import { equal } from '@wry/equality';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
+import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
 import { GetUserBreederMediaDocument, type MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { marketplace } from '@/sites';
 import { trimTexts } from '../form/trimTexts';
-import { useStoredForm } from '../form/useStoredForm';
-import { FileState, type MediaItem, type MediaValue, noMedia } from '../media/MediaItem';
+import { useFormWithSavedValues } from '../form/useFormWithSavedValues';
+import { type MediaValue, noMedia } from '../media/MediaItem';
 import { updateMediaWithChanges } from '../media/mediaOperations';
+import { filterUploadedMedia } from '../media/mediaStates';
 import { mergeMedia, recogniseMedia } from '../media/mergeMedia';
 import { useUploadBreederMedia } from '../media/useUploadBreederMedia';
 import { profileAboutSectionAddedAmplitudeEvent, profileUpdatedAmplitudeEvent } from './profileEvents';
@@ -20,12 +22,11 @@ import { UserBreederProfileSchema } from './UserBreederProfileSchema';
 
 const resolver = validationResolverFactory<ProfileValues>(UserBreederProfileSchema);
 
-const isUploaded = ({ fileState }: MediaItem) => fileState === FileState.Uploaded;
 const onServer = ({ images, videos }: MediaValue): MediaValue => ({
-  images: images.filter(isUploaded),
-  videos: videos.filter(isUploaded),
+  images: images.filter(filterUploadedMedia),
+  videos: videos.filter(filterUploadedMedia),
 });
-const isOnServer = ({ images, videos }: MediaValue) => [...images, ...videos].every(isUploaded);
+const isOnServer = ({ images, videos }: MediaValue) => [...images, ...videos].every(filterUploadedMedia);
 
 /** The texts, switches and photos of the public profile. Its form and a running save outlive their fields. */
 export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
@@ -34,9 +35,14 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const { updateUser } = useUser({ update: { onError: notification.graphqlErrorNotification } });
   const texts = toProfileTexts(user, marketplace.breederDirectory);
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const { form, isChanged, setSaved, getSaved } = useStoredForm<ProfileValues>({
+  // What was seen before stands there at once, until the server has told what it holds now.
+  const [seenMedia] = useState(() => {
+    const seen = client.readQuery({ query: GetUserBreederMediaDocument });
+    return seen ? toMediaValue(seen) : noMedia;
+  });
+  const { form, isChanged, setSaved, getSaved } = useFormWithSavedValues<ProfileValues>({
     resolver,
-    defaultValues: { ...texts, media: noMedia },
+    defaultValues: { ...texts, media: seenMedia },
     stored: texts,
     isSaving: isSubmitting,
   });
@@ -50,6 +56,9 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
 
   const uploadBreederMedia = useUploadBreederMedia({
     notification,
+    waitUntilOnline,
+    // For the next opening, which asks again.
+    refetchBreederMedia: () => fetchMedia().catch(() => undefined),
     modifyMedia: (changed) =>
       setValue('media', updateMediaWithChanges(getValues('media'), changed), { shouldDirty: true }),
   });

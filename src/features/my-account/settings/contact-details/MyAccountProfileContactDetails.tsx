@@ -2,7 +2,7 @@ import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../../form/MyAccountProfileForm';
-import { useFormUnsavedChanges } from '../../unsavedChanges';
+import { useFormUnsavedChanges } from '../../useFormUnsavedChanges';
 import { MyAccountProfileBox } from '../MyAccountProfileBox';
 import { isMarketer, isMarketerBreederAccount } from './accountKinds';
 import { useMyAccountProfileContactDetails } from './useMyAccountProfileContactDetails';

@@ -4,7 +4,7 @@ import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { UserGeneralInformationsSchema } from '@/shared-common/validation/UserGeneralInformationsSchema';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { trimTexts } from '../../form/trimTexts';
-import { useStoredForm } from '../../form/useStoredForm';
+import { useFormWithSavedValues } from '../../form/useFormWithSavedValues';
 import {
   areNamesLocked,
   type DetailsValues,
@@ -27,7 +27,7 @@ export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
     successKey: 'myAccount:profile.userDetailsHasBeenUpdated',
   });
   const stored = toDetailsValues(user);
-  const { form, setSaved, resetTo } = useStoredForm<DetailsValues>({
+  const { form, setSaved, resetTo } = useFormWithSavedValues<DetailsValues>({
     resolver: detailsResolver,
     defaultValues: stored,
     stored,

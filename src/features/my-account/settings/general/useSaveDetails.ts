@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { UserError } from '@/services/user/UserError';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
 import { IdentityStatus } from '@/shared-common/schema.generated';
@@ -28,7 +29,8 @@ export const useSaveDetails = ({ user, idVerification, successKey }: Options) =>
       notification.graphqlErrorNotification(error);
       throw error;
     });
-    return record ?? user;
+    if (!record) throw new UserError('These details are of somebody who has left');
+    return record;
   };
 
   const save = async (values: DetailsValues, names: DetailName[]) => {

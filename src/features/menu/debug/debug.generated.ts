@@ -1,4 +1,4 @@
-import * as Types from '../../shared-common/schema.generated';
+import * as Types from '../../../shared-common/schema.generated';
 
 import { bindMutation } from '@/services/graphql/bindHooks';
 import { TypedDocumentNode as DocumentNode } from '@graphql-typed-document-node/core';

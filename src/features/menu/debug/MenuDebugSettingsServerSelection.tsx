@@ -4,6 +4,8 @@ import { Button } from '@/mobile-ui-library/button/Button';
 import { Checkbox } from '@/mobile-ui-library/Checkbox';
 import { Label } from '@/mobile-ui-library/Label';
 import { restartApp } from '@/platform/restartApp';
+import { logger } from '@/services/logger/logger';
+import { endSession } from '@/services/session/endSession';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { MenuDebugSettingsBox } from './MenuDebugSettingsBox';
 import { MenuDebugSettingsModal } from './MenuDebugSettingsModal';
@@ -30,6 +32,7 @@ export const MenuDebugSettingsServerSelection = () => {
 
   const confirm = async () => {
     await setCurrentConfigName(configName);
+    await endSession().catch((error) => logger.recordError(error, 'LogoutError'));
     // One server's refresh token is no business of another's.
     await MobileAuthTokenStorage.getInstance().clearTokenStorage();
     await restartApp();

@@ -1,5 +1,5 @@
 import { setupTranslations, t } from '@/translations/i18n';
-import { useBuyerApplicationMessage } from './readApplicationMessage';
+import { useBuyerApplicationMessage } from './useBuyerApplicationMessage';
 
 const listing = { id: 'l-1', slug: 'beagles', title: 'Beagles', userId: 'seller', category: 'pets.dogs' };
 const channel = {

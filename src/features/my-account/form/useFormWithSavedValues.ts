@@ -12,7 +12,7 @@ type Options<TValues extends FieldValues> = Pick<UseFormProps<TValues>, 'resolve
 };
 
 /** A form over something that is stored, and that may change there. */
-export const useStoredForm = <TValues extends FieldValues>({
+export const useFormWithSavedValues = <TValues extends FieldValues>({
   resolver,
   stored,
   isSaving,

@@ -2,22 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { LISTINGS_ROUTE, ROOT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
-import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { categoriesInfo } from '@/sites';
-import { findSearchLocationV3 } from './findSearchLocationV3';
+import { completeSavedPlace } from './completeSavedPlace';
 import { listingsSaveSearchQueryToFilters } from './listingsSaveSearchQueryToFilters';
 import type { SavedSearchFragment } from './savedSearches.generated';
 
-/** The place as the search needs it, or nothing when it is known no more. */
-const completePlace = async ({ location, ...filters }: ListingsFilters) => {
-  if (!location) return filters;
-  const place = await findSearchLocationV3(location);
-  return place && { ...filters, location: location.radius ? { ...place, radius: location.radius } : place };
-};
-
 /** Runs a saved search in the search tab. */
-export const useShowSavedSearch = () => {
+export const useOpenSavedSearch = () => {
   const navigation = useNavigation();
   const { resetFilters } = useListingsSearchCriteria();
   const { errorNotification } = useNotification();
@@ -26,7 +18,9 @@ export const useShowSavedSearch = () => {
   return async ({ id, filters: saved, petFilters }: SavedSearchFragment) => {
     lastPressed.current = id;
     const query = { ...saved, ...petFilters };
-    const filters = await completePlace(listingsSaveSearchQueryToFilters({ query, categoriesInfo }).filters);
+    const filters = await completeSavedPlace(
+      listingsSaveSearchQueryToFilters({ query, categoriesInfo }).filters,
+    );
     // Another search was pressed meanwhile, or the list was left.
     if (lastPressed.current !== id || !navigation.isFocused()) return;
     if (!filters) return errorNotification('common:unknownErrorMobile');

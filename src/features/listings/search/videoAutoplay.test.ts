@@ -1,5 +1,6 @@
 import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
-import { makeListingsVideoAutoplayConfig, withoutEmbeddedVideos } from './feedResult';
+import { withoutEmbeddedVideos } from './feedResult';
+import { makeListingsVideoAutoplayConfig } from './videoAutoplay';
 
 const premium = (id: string, videos: string[], changes: object = {}) =>
   ({

@@ -19,7 +19,7 @@ type PartlyFilled = { [Field in keyof MarketplaceConfig]?: Partial<MarketplaceCo
 const priceIds = { production: 'price_not_configured', development: 'price_not_configured' };
 
 /** What holds on most sites. A site's record spreads it and names what is different there. */
-export const usual = {
+export const marketplaceDefaults = {
   legalEntity: 'Ostrell',
   cookieConsent: true,
   supportedCountryCodes: [],

@@ -1,3 +1,4 @@
+import { ChatSkeleton } from '@/features/chat/ChatSkeleton';
 import { lazyPart } from '@/navigation/lazyPart';
 
 // Everything but the tabs' first screen stands outside of what a browser reads before it shows the app.
@@ -19,7 +20,7 @@ export const ConfirmCollectionStack = lazyPart(
   async () => (await import('@/features/payments/ConfirmCollectionStack')).ConfirmCollectionStack,
 );
 export const BuyerVasStack = lazyPart(
-  async () => (await import('@/features/buyer-vas/BuyerVasStack')).BuyerVasStack,
+  async () => (await import('@/features/premium-membership/BuyerVasStack')).BuyerVasStack,
 );
 export const PayByPinStack = lazyPart(
   async () => (await import('@/features/pay-by-pin/PayByPinStack')).PayByPinStack,
@@ -30,6 +31,7 @@ export const BuyerApplicationWizardStack = lazyPart(
 );
 export const StreamChatStack = lazyPart(
   async () => (await import('@/features/chat/StreamChatStack')).StreamChatStack,
+  { fallback: <ChatSkeleton /> },
 );
 export const SavedStack = lazyPart(async () => (await import('@/features/saved/SavedStack')).SavedStack);
 export const MyAccountStack = lazyPart(

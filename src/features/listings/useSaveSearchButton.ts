@@ -14,7 +14,7 @@ const PERMISSION_DELAY = 500;
  * What every control that saves a search does: `<SaveSearchModal {...saveSearchModal} />` stands beside it, and a press
  * calls `saveSearch`.
  */
-export const useSaveSearch = () => {
+export const useSaveSearchButton = () => {
   const [visible, setIsVisible] = useState(false);
   const { filters } = useListingsSearchCriteria();
   const { isAuthorized } = useAuth();
