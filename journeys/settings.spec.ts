@@ -179,10 +179,12 @@ test('Return takes the place that was typed, and an unknown one is told in words
 test('a number that is being typed stays when another section is saved', async ({ app, page }) => {
   const user = { marketerId: 'marketer', generalInformations: { userType: { type: UserTypeEnum.Breeder } } };
   await app.open({ as: 'buyer' });
-  await app.control({ person: { email: 'buyer@demo.example', user } });
+  const email = 'buyer@demo.example';
+  await app.control({ person: { email, user } });
   await openSettings(page);
   const number = page.getByRole('textbox', { name: 'Phone number' });
   await number.fill('07700 900777');
+  await app.control({ person: { email, user: { contactDetails: { availability: 'Mornings' } } } });
   await page.getByRole('textbox', { name: 'First name' }).fill('Rosalind');
   await confirm(page, 0).click();
   await expect(page.getByText('User details have been updated')).toBeVisible();
