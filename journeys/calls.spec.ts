@@ -36,6 +36,12 @@ test('a call rings over whatever is open, and both sides read how it went', asyn
   await expect(page.getByTestId('chat-video-call-button-id')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Call back' })).toHaveCount(0);
 
+  // Nobody is told of being blocked: the other side learns it by calling.
+  const call = other.page.getByTestId('chat-audio-call-button-id');
+  await call.click();
+  await expect(call).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
   const events = async (one: typeof app) =>
     (await one.sent()).toServices
       .map(({ values }) => Object(values[0]).event_type)
@@ -46,6 +52,7 @@ test('a call rings over whatever is open, and both sides read how it went', asyn
     'Call Accepted Caller',
     'Call Ended Successfully',
     'Call Incoming Receiver',
+    'Call Button Clicked',
   ]);
   expect((await events(app)).at(-1)).toBe('Call Rejected');
 });

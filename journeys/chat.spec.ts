@@ -17,11 +17,11 @@ const write = async (page: Page, text: string) => {
   await field(page).fill(text);
   await page.getByTestId('stream-chat-send-button').click();
 };
-const attach = async (page: Page) => {
+const attach = async (page: Page, buffer = picture) => {
   await page.getByRole('button', { name: 'Attach' }).click();
   const choosing = page.waitForEvent('filechooser');
   await page.getByText('Photos and videos').click();
-  await (await choosing).setFiles({ name: 'garden.svg', mimeType: 'image/svg+xml', buffer: picture });
+  await (await choosing).setFiles({ name: 'garden.svg', mimeType: 'image/svg+xml', buffer });
 };
 
 test('buyer and breeder write to each other', async ({ app, page, other }) => {
@@ -124,4 +124,87 @@ test('one writes on a small phone; a picture goes to the operator, a link out of
   await expect(page.getByTestId('external-link-modal-heading')).toBeVisible();
   await page.getByRole('button', { name: 'Stay on Brindlewick' }).click();
   await expect(page.getByTestId('external-link-modal-heading')).toBeHidden();
+});
+
+test('a letter arrives as it was written, a draft is no message, and the inbox keeps its place', async ({
+  app,
+  page,
+  other,
+}) => {
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await inbox(page).click();
+  const list = page.getByTestId('channel-list-messenger');
+  const moss = list.getByRole('button').filter({ hasText: 'Moss' });
+  await moss.scrollIntoViewIfNeeded();
+  await list.hover();
+  await page.mouse.wheel(0, 200);
+  await expect(list.getByRole('button')).not.toHaveCount(10);
+  const queries: string[] = [];
+  page.on('request', (request) => {
+    if (/\/channels\?/.test(request.url())) queries.push(request.url());
+  });
+  const place = await moss.boundingBox();
+  await moss.click();
+  await page.getByTestId('navigation-back-button').first().click();
+  await expect(inbox(page)).toBeVisible();
+  expect(await moss.boundingBox()).toEqual(place);
+  await moss.click();
+  const letter = 'Dear Anna,\n\n> 5*4*3 metres, #1 choice!\n\n\n_Ann_';
+  await write(page, letter);
+  await expect(said(page, '5*4*3')).toHaveText(letter);
+  await inbox(other.page).click();
+  await other.page.getByText('5*4*3').click();
+  await expect(said(other.page, '5*4*3')).toHaveText(letter);
+
+  await field(page).fill('Yes, I take her');
+  await page.getByTestId('navigation-back-button').first().click();
+  await expect(moss.getByText('Draft: Yes, I take her')).toBeVisible();
+  expect(queries).toEqual([]);
+});
+
+test('the inbox shows what belongs there, whatever arrives and whatever fails', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  const { chat } = await app.sent();
+  const idOf = (wanted: string) => chat.conversations.find(({ name }) => name === wanted)?.id;
+  const row = (name: string) =>
+    page.getByTestId('channel-list-messenger').getByRole('button').filter({ hasText: name, visible: true });
+  const say = (name: string, text: string) =>
+    app.control({ chat: { channelId: idOf(name), write: { as: 'breeder@demo.example', text } } });
+
+  await inbox(page).click();
+  await expect(row('Poppy')).toBeVisible();
+  await page.getByRole('button', { name: 'All', exact: true }).click();
+  await page.getByRole('radio', { name: 'Payments' }).click();
+  await expect(row('Daisy')).toBeVisible();
+  await say('Poppy', 'Are you still there?');
+  await expect(waiting(page)).toHaveText('5');
+  await expect(row('Poppy')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Payments', exact: true }).click();
+  await page.getByRole('radio', { name: 'All' }).click();
+  await expect(row('Are you still there?')).toBeVisible();
+  await app.control({ isOffline: true });
+  await page.getByRole('switch', { name: 'Unread' }).click();
+  await expect(row('Daisy')).toHaveCount(0);
+  const retry = page.getByRole('button', { name: 'We could not load your conversations' });
+  await expect(retry).toBeVisible();
+  await app.control({ isOffline: false });
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await row('Poppy').click();
+  await expect(field(page)).toBeVisible();
+  await page.getByTestId('navigation-back-button').first().click();
+  await expect(row('Poppy')).toBeVisible();
+});
+
+test('an empty file is never sent, nor forgotten', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await inbox(page).click();
+  await page.getByText('Poppy', { exact: true }).click();
+  await attach(page, Buffer.alloc(0));
+  await expect(page.getByText('Not supported')).toBeVisible();
+  await write(page, 'This is our garden');
+  await expect(page.getByText('Error occurred during file upload').first()).toBeVisible();
+  await expect(said(page, 'This is our garden')).toHaveCount(0);
+  await expect(field(page)).toHaveValue('This is our garden');
 });

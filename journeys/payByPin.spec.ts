@@ -11,10 +11,10 @@ const openPetWithPin = async (page: Page) => {
   const cards = page.getByRole('link').filter({ visible: true });
   await expect(cards.first()).toBeVisible();
   for (let index = 0; ; index += 1) {
-    const title = (await cards.nth(index).getAttribute('aria-label')) ?? '';
     await cards.nth(index).click();
     await expect(page.getByRole('heading', { name: 'Description' })).toBeVisible();
-    if (await reserve(page).isVisible()) return title;
+    const title = page.getByRole('heading').filter({ visible: true }).first();
+    if (await reserve(page).isVisible()) return (await title.textContent()) ?? '';
     await page.getByRole('button', { name: 'Back' }).click();
   }
 };
@@ -40,7 +40,7 @@ test('a newcomer pays a deposit with the seller’s PIN, once, whatever the card
   await page.getByRole('button', { name: 'Address', exact: true }).click();
   await page.getByLabel('Type your address or ZIP code').fill('aust');
   await page.getByText('78701 Austin').click();
-  await page.getByTestId('phone-input').pressSequentially('212555012');
+  await page.getByTestId('phone-input').fill('+1 212 555 012');
   await expect(save).toBeDisabled();
   await page.getByTestId('phone-input').pressSequentially('3');
   await save.click();

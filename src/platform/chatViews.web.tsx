@@ -1,5 +1,12 @@
-import type { ComponentProps } from 'react';
-import { type TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { type ComponentProps, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
 import {
   ChannelListMessenger,
   type ChannelListMessengerProps,
@@ -7,25 +14,51 @@ import {
   useChannelsContext,
   usePaginatedMessageListContext,
 } from 'stream-chat-react-native-core';
+import { pause } from './pause';
 
 // The kit loads further pages only after a drag, of which a browser doesn't tell.
 
+/** Points from the end at which the next page is asked for. */
+const NEAR = 100;
+
 export const ChatChannelListView = (props: ChannelListMessengerProps) => {
-  const { additionalFlatListProps, hasNextPage, loadNextPage, loadingNextPage } = useChannelsContext();
+  const { additionalFlatListProps, hasNextPage, loadNextPage, loadingChannels, loadingNextPage } =
+    useChannelsContext();
   const onEndReached = () => {
-    if (hasNextPage && !loadingNextPage) loadNextPage();
+    if (hasNextPage && !loadingChannels && !loadingNextPage) loadNextPage();
+  };
+  // The list tells of its end before the first rows are there, and then no more until one scrolls away.
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    if (contentSize.height - layoutMeasurement.height - contentOffset.y < NEAR) onEndReached();
   };
   return (
-    <ChannelListMessenger {...props} additionalFlatListProps={{ ...additionalFlatListProps, onEndReached }} />
+    <ChannelListMessenger
+      {...props}
+      additionalFlatListProps={{ ...additionalFlatListProps, onEndReached, onScroll }}
+    />
   );
 };
 
+/** Longer than the kit takes to hand on a page that has come. */
+const PAUSE_AFTER_PAGE = 1000;
+
 export const ChatMessageList = (props: ComponentProps<typeof MessageList>) => {
-  const { loadMore } = usePaginatedMessageListContext();
+  const { loadMore, messages } = usePaginatedMessageListContext();
+  const oldest = messages[0]?.id;
+  const askedBefore = useRef<string>(undefined);
+  // The end is reached again and again until the page is drawn, and each time the kit would ask for the same one.
+  const loadOlder = async () => {
+    if (askedBefore.current === oldest) return;
+    askedBefore.current = oldest;
+    await loadMore();
+    await pause(PAUSE_AFTER_PAGE);
+    if (askedBefore.current === oldest) askedBefore.current = undefined;
+  };
   return (
     <MessageList
       {...props}
-      additionalFlatListProps={{ onEndReached: () => loadMore(), onEndReachedThreshold: 0.5 }}
+      additionalFlatListProps={{ onEndReached: loadOlder, onEndReachedThreshold: 0.5 }}
     />
   );
 };

@@ -1,3 +1,5 @@
+import { isOpenable } from './isOpenable';
+
 const LOCAL_SERVICES = 'https://services.localhost/';
 
 /** The app takes secure addresses only, and the local services speak plain HTTP from the page's own origin. */
@@ -6,12 +8,11 @@ const reachable = (address: string) =>
 
 /** Opens an address outside of the app and tells whether the browser allowed it. */
 export const openAddress = async (address: string): Promise<boolean> => {
-  if (/^(tel|sms|mailto):/i.test(address)) {
+  if (!isOpenable(address)) return false;
+  if (!/^https?:/i.test(address)) {
     location.assign(address);
     return true;
   }
-  // Of all else only web pages: an address from outside could be a script.
-  if (!/^https?:/i.test(address)) return false;
   const opened = window.open(reachable(address), '_blank');
   if (!opened) return false;
   opened.opener = null;

@@ -5,6 +5,7 @@ import { usePerson } from '@/services/session/person';
 import { useLogout } from '@/services/session/useLogout';
 import { useStreamChatUploadMiddleware } from './attachments/useStreamChatUploadMiddleware';
 import { useStreamChatClient } from './session/useStreamChatClient';
+import { useChatKitAhead } from './useChatKitAhead';
 import { StreamChatContext } from './useStreamChatContext';
 
 /** The chat session of whoever is signed in. The same tree with and without one: no screen begins anew. */
@@ -21,6 +22,7 @@ export const StreamChatContextController = ({ children }: PropsWithChildren) => 
   });
 
   useStreamChatUploadMiddleware(session.chatClient);
+  useChatKitAhead(session.chatClient);
 
   // The app may have been opened without a network, long before anybody looks at the chat.
   const { hasUserConnectionIssue } = session;

@@ -7,7 +7,7 @@ import { t } from '@/translations/i18n';
 import { ListingStatusBadge, UserStatusBadge } from './StatusBadge';
 
 type Props = {
-  user?: ChatMemberUser | null;
+  user?: Pick<ChatMemberUser, 'online'> | null;
   withText?: boolean;
   isUserBlocked?: boolean;
   isListingBlocked?: boolean;

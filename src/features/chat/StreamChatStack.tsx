@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { lazyPart } from '@/navigation/lazyPart';
 import { useSignInRequired } from '@/navigation/useSignInRequired';
 import { useAuth } from '@/services/session/useAuth';
@@ -25,6 +25,9 @@ export const StreamChatStack = () => {
     });
   }, [isAuthorized]);
 
+  // The kit takes a while to draw for the first time: people see first where they are.
+  const canDrawKit = useDeferredValue(true, false);
+
   // The connection may have failed long ago, before anybody looked.
   const isFocused = useIsFocused();
   const tryAgain = useEffectEvent(() => {
@@ -36,6 +39,6 @@ export const StreamChatStack = () => {
 
   if (!isAuthorized) return null;
   if (hasUserConnectionIssue) return <ChatConnectionError />;
-  if (!chatClient) return <StreamChatLoader />;
+  if (!chatClient || !canDrawKit) return <StreamChatLoader />;
   return <ChatKitStack client={chatClient} />;
 };

@@ -11,6 +11,7 @@ import { getLastMessageDeliveryStatus } from './deliveryStatus';
 import { formatLastMessageAt } from './formatLastMessageAt';
 import { formatLatestMessage } from './formatLatestMessage';
 import { isTrustedDomain } from './isTrustedDomain';
+import { splitLinks } from './splitLinks';
 
 const translate = (key: string, values?: Record<string, unknown>) =>
   [key.replace('chat:', '').replace('adminMessage.', ''), ...Object.values(values ?? {})].join(' ');
@@ -74,8 +75,8 @@ describe('the time of the last message', () => {
   test.each([
     [undefined, undefined],
     ['unreadable', undefined],
-    ['2026-03-10T14:05:00Z', '14:05 PM'],
-    ['2026-03-09T18:05:00Z', '18:05 PM'],
+    ['2026-03-10T14:05:00Z', '02:05 PM'],
+    ['2026-03-09T18:05:00Z', '06:05 PM'],
     ['2026-03-09T08:05:00Z', 'yesterday'],
     ['2026-03-01T08:05:00Z', '01/03/2026'],
   ])('%s is written as %s', (time, expected) => {
@@ -95,6 +96,20 @@ test.each([
   ['www.google.com', false],
 ])('%s is trusted: %s', (url, expected) => {
   expect(isTrustedDomain(url)).toBe(expected);
+});
+
+test.each([
+  ['5*4*3 metres, #1 _choice_\n\n  > 5 months', [], []],
+  ['at www.a.com/x, or b.com.', ['www.a.com/x', 'b.com'], ['http://www.a.com/x', 'http://b.com']],
+  ['https://a.com/x is a.com', ['https://a.com/x', 'a.com'], ['https://a.com/x', 'http://a.com']],
+  ['[our shop](https://evil.com/a)', ['https://evil.com/a'], ['https://evil.com/a']],
+  ['ann@a.com', ['ann@a.com'], ['mailto:ann@a.com']],
+])('links in "%s"', (text, words, addresses) => {
+  const pieces = splitLinks(text);
+  expect(pieces.map((piece) => piece.text).join('')).toBe(text);
+  const links = pieces.filter(({ address }) => address);
+  expect(links.map((piece) => piece.text)).toEqual(words);
+  expect(links.map(({ address }) => address)).toEqual(addresses);
 });
 
 const listing = { id: '1', slug: 'a', title: 'A', userId: 'seller' };

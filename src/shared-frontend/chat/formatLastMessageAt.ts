@@ -13,6 +13,6 @@ export const formatLastMessageAt = (
   const date = time ? new Date(time) : undefined;
   if (!date || !isValid(date)) return undefined;
   const days = differenceInDays(new Date(), date);
-  if (days < 1) return format(date, 'HH:mm a');
+  if (days < 1) return format(date, 'hh:mm a');
   return days === 1 ? translate('chat:yesterday') : formatLocalizedDate(date, marketplace);
 };

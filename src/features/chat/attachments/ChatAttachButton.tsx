@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
@@ -6,6 +6,7 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { floatingShadow } from '@/mobile-ui-library/theme/floatingShadow';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { useMessageInputContext } from '@/platform/chatKit';
+import { onDismissKey } from '@/platform/onDismissKey';
 import { t } from '@/translations/i18n';
 
 const green = { fontSize: 24, color: colors['color-action-primary'] };
@@ -13,6 +14,7 @@ const green = { fontSize: 24, color: colors['color-action-primary'] };
 /** Opens the choice of what to attach, right above itself. */
 export const ChatAttachButton = () => {
   const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => (isOpen ? onDismissKey(() => setIsOpen(false)) : undefined), [isOpen]);
   const { width, height } = useWindowDimensions();
   const { hasCameraPicker, pickAndUploadImageFromNativePicker, pickFile, takeAndUploadImage } =
     useMessageInputContext();

@@ -13,6 +13,7 @@ import { ChatKeyboardView, ChatMessageList, hasCamera } from '@/platform/chatVie
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { t } from '@/translations/i18n';
 import { ChatAttachButton } from '../attachments/ChatAttachButton';
+import { ChatCard } from '../attachments/ChatCard';
 import { StreamChatGallery } from '../attachments/StreamChatGallery';
 import { StreamChatVideoThumbnail } from '../attachments/StreamChatVideoThumbnail';
 import { useStreamChatFileUpload } from '../attachments/useStreamChatFileUpload';
@@ -34,6 +35,7 @@ import { StreamChatMessageAvatar } from './StreamChatMessageAvatar';
 import { UnreadSeparator } from './UnreadSeparator';
 import { useConversation } from './useConversation';
 import { useExternalLink } from './useExternalLink';
+import { WrittenText } from './WrittenText';
 
 type Params = { channelId: string; chatSource: ChatOstrellSource };
 
@@ -90,6 +92,8 @@ export const StreamChatChannel = () => {
         hasCameraPicker={hasCamera}
         hideStickyDateHeader
         myMessageTheme={myMessageTheme}
+        MessageText={WrittenText}
+        Card={ChatCard}
         MessageTimestamp={MessageTimestampComponent}
         MessageStatus={ChatMessageStatus}
         MessageSystem={StreamChatSystemMessage}

@@ -3,12 +3,15 @@ import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
+import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 
 type Props = {
   isExternalLinkModalVisible: boolean;
+  /** What "Continue anyway" opens. */
+  address?: string;
   handleStayOn: () => void;
   handleContinue: () => void;
 };
@@ -17,6 +20,7 @@ const site = { marketplace: marketplace.name };
 
 export const StreamChatExternalLinkModal = ({
   isExternalLinkModalVisible,
+  address,
   handleStayOn,
   handleContinue,
 }: Props) => (
@@ -44,6 +48,9 @@ export const StreamChatExternalLinkModal = ({
     <TextH3PalmMedium testID="external-link-modal-heading">
       {t('chat:externalLinkModalHeading', site)}
     </TextH3PalmMedium>
+    <TextH6SemiBold testID="external-link-modal-address" className="mt-200 wrap-anywhere">
+      {address}
+    </TextH6SemiBold>
     <TextPStandard testID="external-link-modal-description" className="mt-200 text-content-secondary">
       {t('chat:externalLinkModalDescription', site)}
     </TextPStandard>

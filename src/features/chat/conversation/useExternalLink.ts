@@ -1,41 +1,34 @@
 import { useState } from 'react';
+import { isOpenable } from '@/platform/isOpenable';
 import { isTrustedDomain } from '@/shared-frontend/chat/isTrustedDomain';
+import { getPressedAddress, isOwnFile, type MessagePress } from './getPressedAddress';
 
-type Press = { additionalInfo?: unknown; defaultHandler?: () => void; emitter?: string };
-
-const linkEmitters: readonly (string | undefined)[] = ['textLink', 'card'];
-
-const urlOf = ({ additionalInfo }: Press) => {
-  const url = additionalInfo && typeof additionalInfo === 'object' && Reflect.get(additionalInfo, 'url');
-  return typeof url === 'string' ? url : undefined;
-};
-
-/** Asks before a link leads out of the site. Everything else that is pressed does what it always does. */
+/** Asks before a link, a card or a file leads out of the site. Other presses do what they always do. */
 export const useExternalLink = () => {
   const [isExternalLinkModalVisible, setIsExternalLinkModalVisible] = useState(false);
-  const [pending, setPending] = useState<{ open?: () => void }>({});
+  // The address stays while the question fades away.
+  const [pending, setPending] = useState<{ address: string; open?: () => void }>();
 
-  const onPressMessage = (press: Press) => {
-    const url = linkEmitters.includes(press.emitter) ? urlOf(press) : undefined;
-    if (!url || isTrustedDomain(url)) {
+  const onPressMessage = (press: MessagePress) => {
+    const address = getPressedAddress(press);
+    const isFile = press.emitter === 'fileAttachment';
+    if (!address || isTrustedDomain(address) || (isFile && isOwnFile(address))) {
       press.defaultHandler?.();
-      return;
+    } else if (isOpenable(address)) {
+      setPending({ address, open: press.defaultHandler });
+      setIsExternalLinkModalVisible(true);
     }
-    setPending({ open: press.defaultHandler });
-    setIsExternalLinkModalVisible(true);
   };
-  const handleStayOn = () => {
-    setIsExternalLinkModalVisible(false);
-    setPending({});
-  };
+  const handleStayOn = () => setIsExternalLinkModalVisible(false);
   const handleContinue = () => {
+    if (isExternalLinkModalVisible) pending?.open?.();
     handleStayOn();
-    pending.open?.();
   };
 
   return {
     isExternalLinkModalVisible,
     setIsExternalLinkModalVisible,
+    address: pending?.address,
     onPressMessage,
     handleContinue,
     handleStayOn,

@@ -1,37 +1,36 @@
 import { View } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
-import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { Text } from '@/mobile-ui-library/text/Text';
+import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import type { StreamChatMessageDeliveryStatus } from '@/shared-common/enums/StreamChatMessageDeliveryStatus';
-import type { ChatMessage } from '@/shared-frontend/chat/ChannelSnapshot';
 import { deliveryStatusIconMap } from '@/shared-frontend/chat/deliveryStatus';
-import { formatLatestMessage } from '@/shared-frontend/chat/formatLatestMessage';
-import { isNegotiationMessage } from '@/shared-frontend/chat/messageKinds';
 import { t } from '@/translations/i18n';
 import { UnreadCountBadge } from './UnreadCountBadge';
 
-type Props = {
-  lastMessage?: ChatMessage;
+export type LastLine = {
   text: string;
+  isDraft: boolean;
+  isAboutMoney: boolean;
   status?: StreamChatMessageDeliveryStatus;
   unreadCount: number;
 };
 
-/** The last message in one line: how far it has come, what it says, how many are new. */
-export const ChannelPreviewMessage = ({ lastMessage, text, status, unreadCount }: Props) => {
-  const { message } = formatLatestMessage(lastMessage, text, t);
+/** A conversation's last line: how far it has come, what it says, how many are new. */
+export const ChannelPreviewMessage = ({ text, isDraft, isAboutMoney, status, unreadCount }: LastLine) => {
   const icon = status && deliveryStatusIconMap[status];
-  const isAboutMoney = lastMessage !== undefined && isNegotiationMessage(lastMessage);
-  const color = isAboutMoney ? 'text-brand-trust' : 'text-content-secondary';
+  const color = isAboutMoney ? 'text-brand-trust' : unreadCount ? '' : 'text-content-secondary';
   return (
     <View className="min-h-[20px] flex-row items-center gap-[6px]">
       {icon && <BaseIcon name={icon.name} style={{ fontSize: 16, color: colors[icon.color] }} />}
-      <TextPStandard
+      <Text
+        variant={unreadCount ? 'h6-semi-bold' : 'p-standard'}
         numberOfLines={1}
-        className={`max-w-[90%] flex-1 ${unreadCount ? 'font-text-bold' : ''} ${unreadCount && !isAboutMoney ? '' : color}`}
+        className={`max-w-[90%] flex-1 ${color}`}
       >
-        {message}
-      </TextPStandard>
+        {isDraft && <TextH6SemiBold>{`${t('listingStatus:draft')}: `}</TextH6SemiBold>}
+        {text}
+      </Text>
       <UnreadCountBadge count={unreadCount} />
     </View>
   );

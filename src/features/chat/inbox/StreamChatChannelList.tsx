@@ -1,25 +1,42 @@
-import { ChannelList, useChatContext } from '@/platform/chatKit';
+import { useState } from 'react';
+import { ChannelList, useChannelsContext, useChatContext } from '@/platform/chatKit';
 import { ChatChannelListView } from '@/platform/chatViews';
 import type { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
+import { belongsToList, hasMessages } from './belongsToList';
 import { ChatChannelListLoadingErrorIndicator } from './ChatChannelListLoadingErrorIndicator';
 import { ChatEmptyList } from './ChatEmptyList';
 import { ChatRowSkeleton } from './ChatRowSkeleton';
+import { ListOutdatedNotice } from './ListOutdatedNotice';
 import { RowSeparator } from './RowSeparator';
 import { StreamChatChannelListPreview } from './StreamChatChannelListPreview';
 import { useStreamChatChannelList } from './useStreamChatChannelList';
 
 type Props = { activeTab?: StreamChatChannelTab; showUnreadOnly: boolean };
 
-const EmptyList = () => <ChatEmptyList />;
-const EmptyUnreadList = () => <ChatEmptyList showUnreadOnly />;
+const NothingFound = ({ showUnreadOnly }: { showUnreadOnly?: boolean }) => {
+  const { error } = useChannelsContext();
+  // Without an answer nobody knows whether there are none.
+  return error ? (
+    <ChatChannelListLoadingErrorIndicator error={error} />
+  ) : (
+    <ChatEmptyList showUnreadOnly={showUnreadOnly} />
+  );
+};
+const EmptyList = () => <NothingFound />;
+const EmptyUnreadList = () => <NothingFound showUnreadOnly />;
 const NoNotice = () => null;
 const flatListProps = { ItemSeparatorComponent: RowSeparator };
 
 export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
   const { client, channel } = useChatContext();
+  const [last, setLast] = useState({ showUnreadOnly, openId: channel?.id });
+  const openId = channel?.id ?? (last.showUnreadOnly === showUnreadOnly ? last.openId : undefined);
+  if (last.showUnreadOnly !== showUnreadOnly || last.openId !== openId) setLast({ showUnreadOnly, openId });
+
   const { filters, sort, options } = useStreamChatChannelList({
     client,
-    activeChannelId: channel?.id,
+    // Any other is in the list anyway, which would be loaded anew and lose its place.
+    activeChannelId: channel && !hasMessages(channel) ? channel.id : undefined,
     activeTab,
     showUnreadOnly,
   });
@@ -28,11 +45,16 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
       filters={filters}
       sort={sort}
       options={options}
+      channelRenderFilterFn={(channels) =>
+        channels.filter((one) => belongsToList(one, { activeTab, showUnreadOnly, openId }))
+      }
       List={ChatChannelListView}
       Skeleton={ChatRowSkeleton}
       Preview={StreamChatChannelListPreview}
       EmptyStateIndicator={showUnreadOnly ? EmptyUnreadList : EmptyList}
       additionalFlatListProps={flatListProps}
+      ListHeaderComponent={ListOutdatedNotice}
+      HeaderErrorIndicator={NoNotice}
       HeaderNetworkDownIndicator={NoNotice}
       LoadingErrorIndicator={ChatChannelListLoadingErrorIndicator}
     />

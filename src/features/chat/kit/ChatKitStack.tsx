@@ -11,6 +11,9 @@ import { useStreamChatTranslations } from './useStreamChatTranslations';
 
 const Stack = createNativeStackNavigator();
 
+/** A module runs when something of it is first used: the kit's own take as long as drawing the inbox. */
+export const runModules = () => [Chat, chatScreens];
+
 /** The chat's screens, in what the ready-made views need around them. */
 export const ChatKitStack = ({ client }: { client: ChatClient }) => {
   const { i18nStreamInstance, languageLoaded } = useStreamChatTranslations();

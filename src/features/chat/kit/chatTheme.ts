@@ -78,7 +78,8 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     errorNotification: notice,
     errorNotificationText: noticeText,
     inlineUnreadIndicator: {
-      container: { marginVertical: 8, paddingVertical: 4, backgroundColor: colors['grey-50'] },
+      // On a phone the kit's own upper margin would win over one for both sides.
+      container: { marginTop: 8, marginBottom: 8, paddingVertical: 4, backgroundColor: colors['grey-50'] },
       text: caption,
     },
     unreadMessagesNotification: { text: bold },

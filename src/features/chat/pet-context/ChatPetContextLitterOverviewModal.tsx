@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BottomModal } from '@/mobile-ui-library/base/BottomModal';
 import { Button } from '@/mobile-ui-library/button/Button';
@@ -7,6 +7,7 @@ import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
+import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
 import { ChatPetContextLitterOverviewPetItem } from './ChatPetContextLitterOverviewPetItem';
 import { ChatPetContextLitterOverviewSummary } from './ChatPetContextLitterOverviewSummary';
@@ -14,49 +15,13 @@ import type { ConfirmedOverview, DismissedOverview, ToggledPet } from './litterO
 import type { LitterOverviewProps } from './useChatPetContextLitterOverview';
 import { useChatPetContextLitterOverviewMobileLogic } from './useChatPetContextLitterOverviewMobileLogic';
 
-type Props = Omit<LitterOverviewProps, 'isSeller' | 'onConfirmed' | 'onPetToggled'> & {
-  visible: boolean;
-  onClose: () => void;
-  currentUserId: string;
-  onConfirmed?: (overview: ConfirmedOverview) => void;
-  onPetToggled?: (change: ToggledPet) => void;
-  /** Hears of every closing but the one that follows a confirmation. */
-  onDismissed?: (overview: DismissedOverview) => void;
-};
+type Logic = ReturnType<typeof useChatPetContextLitterOverviewMobileLogic>;
+type ViewProps = LitterOverviewProps & { visible: boolean; onClose: (hasPendingChange: boolean) => void };
 
 const HIT_SLOP = { top: 12, right: 12, bottom: 12, left: 12 };
 
-/** The pets of a litter, and which of them the conversation is about. Mount it anew for each opening. */
-export const ChatPetContextLitterOverviewModal = ({
-  visible,
-  onClose,
-  currentUserId,
-  onConfirmed,
-  onPetToggled,
-  onDismissed,
-  ...props
-}: Props) => {
-  const { channelId, currentPetIds, listing } = props;
-  const [openedAtMs] = useState(() => Date.now());
-  const isConfirmed = useRef(false);
-  const isSeller = listing.userId === currentUserId;
-  const logic = useChatPetContextLitterOverviewMobileLogic({
-    ...props,
-    isSeller,
-    onConfirmed: ({ selectedPetIds }) => {
-      isConfirmed.current = true;
-      onConfirmed?.({ channelId, currentPetIds, selectedPetIds });
-      onClose();
-    },
-    onPetToggled: (change) => onPetToggled?.({ channelId, ...change }),
-  });
-  const close = () => {
-    if (!isConfirmed.current) {
-      onDismissed?.({ channelId, hasPendingChange: logic.hasPendingChange, isSeller, openedAtMs });
-    }
-    onClose();
-  };
-
+const LitterOverviewView = ({ visible, onClose, listing, ...logic }: ViewProps & Logic) => {
+  const close = () => onClose(logic.hasPendingChange);
   return (
     <BottomModal
       visible={visible}
@@ -132,5 +97,54 @@ export const ChatPetContextLitterOverviewModal = ({
         </View>
       )}
     </BottomModal>
+  );
+};
+
+/** Its logic can be replaced. */
+const LitterOverview = withLogic<Logic, ViewProps>(
+  useChatPetContextLitterOverviewMobileLogic,
+  LitterOverviewView,
+);
+
+type Props = Omit<
+  ComponentProps<typeof LitterOverview>,
+  'isSeller' | 'onClose' | 'onConfirmed' | 'onPetToggled'
+> & {
+  onClose: () => void;
+  currentUserId: string;
+  onConfirmed?: (overview: ConfirmedOverview) => void;
+  onPetToggled?: (change: ToggledPet) => void;
+  /** Hears of every closing but the one that follows a confirmation. */
+  onDismissed?: (overview: DismissedOverview) => void;
+};
+
+/** The pets of a litter, and which of them the conversation is about. Mount it anew for each opening. */
+export const ChatPetContextLitterOverviewModal = ({
+  onClose,
+  currentUserId,
+  onConfirmed,
+  onPetToggled,
+  onDismissed,
+  ...props
+}: Props) => {
+  const { channelId, currentPetIds, listing } = props;
+  const [openedAtMs] = useState(() => Date.now());
+  const isConfirmed = useRef(false);
+  const isSeller = listing.userId === currentUserId;
+  return (
+    <LitterOverview
+      {...props}
+      isSeller={isSeller}
+      onConfirmed={({ selectedPetIds }) => {
+        isConfirmed.current = true;
+        onConfirmed?.({ channelId, currentPetIds, selectedPetIds });
+        onClose();
+      }}
+      onPetToggled={(change) => onPetToggled?.({ channelId, ...change })}
+      onClose={(hasPendingChange) => {
+        if (!isConfirmed.current) onDismissed?.({ channelId, hasPendingChange, isSeller, openedAtMs });
+        onClose();
+      }}
+    />
   );
 };

@@ -19,6 +19,7 @@ import { useChannelSnapshot } from '../useChannelSnapshot';
 import { firstChatMessageSentAmplitudeEvent, sellerRespondedAmplitudeEvent } from './messageEvents';
 import { StreamChatTracking } from './StreamChatTracking';
 
+const notUploaded: unknown[] = ['failed', 'blocked'];
 const selectText = ({ text }: { text: string }) => ({ text });
 
 /** Tells analytics of a first contact and of the seller's first answer, then sends. */
@@ -34,9 +35,9 @@ export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) =>
   const isDisabled = (!text.trim() && !attachments.length) || uploadsInProgressCount > 0;
 
   const press = () => {
-    const failed = attachments.find(({ localMetadata }) => localMetadata?.uploadState === 'failed');
+    const failed = attachments.find(({ localMetadata }) => notUploaded.includes(localMetadata?.uploadState));
     if (failed) {
-      // The kit would send the rest, and forget this one.
+      // The kit would send the rest, or nothing at all, and forget this one.
       errorNotification('common:fileUploadError', {
         i18nVariables: { fileName: failed.title ?? failed.fallback },
       });

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
-import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { logger } from '@/services/logger/logger';
+import { ChatSkeleton } from '../ChatSkeleton';
 
 const PATIENCE = 3000;
 
@@ -14,9 +13,5 @@ export const StreamChatLoader = () => {
     return () => clearTimeout(timer);
   }, []);
 
-  return (
-    <View className="flex-1 items-center justify-center bg-surface-primary">
-      <Spinner size="large" />
-    </View>
-  );
+  return <ChatSkeleton />;
 };

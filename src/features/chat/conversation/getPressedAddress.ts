@@ -1,0 +1,38 @@
+import { Config } from '@/config/Config';
+
+/** What the chat kit tells of a press. */
+export type MessagePress = { additionalInfo?: unknown; defaultHandler?: () => void; emitter?: string };
+
+const read = (record: unknown, name: string): unknown =>
+  record && typeof record === 'object' ? Reflect.get(record, name) : undefined;
+
+const toText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** As the kit completes an address before it opens it. */
+const complete = (address: string) => (/^(\S+:\/\/|mailto:)/.test(address) ? address : `http://${address}`);
+
+const findAddress = ({ emitter, additionalInfo }: MessagePress) => {
+  if (emitter === 'textLink' || emitter === 'card') return toText(read(additionalInfo, 'url'));
+  if (emitter !== 'fileAttachment') return undefined;
+  return toText(read(read(additionalInfo, 'attachment'), 'asset_url'));
+};
+
+/** The address that the press would open outside of the app, if any. */
+export const getPressedAddress = (press: MessagePress) => {
+  const address = findAddress(press);
+  return address && complete(address);
+};
+
+const originOf = (address: string) => {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Whether the operator keeps the file, as it does with everything that is attached in the app. */
+export const isOwnFile = (address: string) => {
+  const origin = originOf(address);
+  return origin !== undefined && origin === originOf(Config.CLOUDFRONT_HOSTNAME);
+};

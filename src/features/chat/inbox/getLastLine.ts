@@ -1,0 +1,38 @@
+import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
+import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
+import { getLastMessageDeliveryStatus } from '@/shared-frontend/chat/deliveryStatus';
+import { formatLatestMessage } from '@/shared-frontend/chat/formatLatestMessage';
+import { isNegotiationMessage } from '@/shared-frontend/chat/messageKinds';
+import type { Translate } from '@/translations/i18n';
+import type { LastLine } from './ChannelPreviewMessage';
+
+type Texts = {
+  draft?: string;
+  /** The last message as the chat kit puts it, where it does. */
+  preview?: string;
+  deleted: string;
+};
+
+/** What a row of the inbox says last: a draft before the last message, and never as if it were sent. */
+export const getLastLine = (
+  channel: ChannelSnapshot,
+  client: { userID?: string },
+  { draft, preview, deleted }: Texts,
+  t: Translate,
+): LastLine => {
+  const { unreadCount } = channel;
+  if (draft) return { text: draft, isDraft: true, isAboutMoney: false, unreadCount };
+  const message = channel.state.messages.at(-1);
+  const isDeleted = message?.type === 'deleted';
+  // The ticks tell how far one's own words have come.
+  const isOwn = !isDeleted && message?.user?.id === client.userID;
+  return {
+    text: isDeleted ? deleted : formatLatestMessage(message, preview ?? message?.text ?? '', t).message,
+    isDraft: false,
+    isAboutMoney: message !== undefined && isNegotiationMessage(message),
+    status: isOwn
+      ? getLastMessageDeliveryStatus(channel, message, getChannelMember(channel, client))
+      : undefined,
+    unreadCount,
+  };
+};

@@ -1,0 +1,55 @@
+import type { ChatChannel } from '@/platform/chatClient';
+import { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
+import type { ChannelSnapshot, ChatMessage } from '@/shared-frontend/chat/ChannelSnapshot';
+import { belongsToList } from './belongsToList';
+import { getLastLine } from './getLastLine';
+
+const buyer = { user: { id: 'buyer' } };
+const own: ChatMessage = { id: '1', text: 'Hello', status: 'received', user: { id: 'me' } };
+const makeSnapshot = (...messages: ChatMessage[]): ChannelSnapshot => ({
+  cid: 'messaging:1',
+  state: { members: { buyer, me: { user: { id: 'me' } } }, messages, read: {} },
+  unreadCount: 0,
+});
+
+test.each([
+  ['one’s own message with its ticks', [own], {}, ['Hello', 'Delivered', false]],
+  ['the other’s without', [{ ...own, user: { id: 'buyer' } }], {}, ['Hello', undefined, false]],
+  ['as the kit puts it', [{ ...own, text: '' }], { preview: 'Photo' }, ['Photo', 'Delivered', false]],
+  ['a draft is never sent', [own], { draft: 'Yes', preview: 'Yes' }, ['Yes', undefined, true]],
+  ['a deleted one', [own, { id: '2', type: 'deleted', user: { id: 'me' } }], {}, ['Gone', undefined, false]],
+  ['nothing', [], {}, ['', undefined, false]],
+])('a conversation’s last line: %s', (_name, messages, texts, expected) => {
+  const line = getLastLine(
+    makeSnapshot(...messages),
+    { userID: 'me' },
+    { deleted: 'Gone', ...texts },
+    String,
+  );
+  expect([line.text, line.status, line.isDraft]).toEqual(expected);
+});
+
+type Talk = { hasMessages?: boolean; unread?: number; negotiation?: object };
+const makeChannel = ({ hasMessages = true, unread = 0, negotiation }: Talk) =>
+  // What is asked of a channel here.
+  ({
+    id: 'one',
+    data: { negotiation },
+    state: { last_message_at: hasMessages ? new Date() : null },
+    countUnread: () => unread,
+  }) as unknown as ChatChannel;
+
+const unreadOnly = { showUnreadOnly: true };
+const payments = { showUnreadOnly: false, activeTab: StreamChatChannelTab.Payments };
+test.each([
+  ['any in which something was said', {}, { showUnreadOnly: false }, true],
+  ['one without a word', { hasMessages: false }, { showUnreadOnly: false }, false],
+  ['the same while it is open', { hasMessages: false }, { showUnreadOnly: false, openId: 'one' }, true],
+  ['read, among the unread', {}, unreadOnly, false],
+  ['unread', { unread: 1 }, unreadOnly, true],
+  ['just read there', {}, { ...unreadOnly, openId: 'one' }, true],
+  ['without a payment, among payments', { unread: 1 }, { ...payments, openId: 'one' }, false],
+  ['with one', { negotiation: {} }, payments, true],
+])('a conversation belongs to a list: %s', (_name, talk, list, expected) => {
+  expect(belongsToList(makeChannel(talk), list)).toBe(expected);
+});
