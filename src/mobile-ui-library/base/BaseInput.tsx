@@ -63,6 +63,7 @@ const CLEAR_AREA = { top: 16, right: 16, bottom: 16, left: 4 };
 const LINE_HEIGHT = 19;
 
 const trim = (text: string) => text.trim();
+const asTyped = (text: string) => text;
 
 export const BaseInput = ({
   value = '',
@@ -89,7 +90,7 @@ export const BaseInput = ({
   prefix,
   postfix,
   mask,
-  prepareText = (text) => text,
+  prepareText = asTyped,
   tidyText = trim,
   style,
   textInputStyle,
