@@ -113,6 +113,10 @@ test('one writes on a small phone; a picture goes to the operator, a link out of
   await field(page).fill('');
   await page.setViewportSize({ width: 390, height: 844 });
 
+  await page.getByRole('button', { name: 'Attach' }).click();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('menu')).toBeHidden();
   await attach(page);
   await page.getByTestId('stream-chat-send-button').click();
   await expect(page.getByTestId('message-flat-list').getByTestId('gallery-container')).toBeVisible();
@@ -121,7 +125,9 @@ test('one writes on a small phone; a picture goes to the operator, a link out of
 
   await write(page, 'Look: https://puppies.example/first-week');
   await page.getByText('https://puppies.example/first-week').last().click();
-  await expect(page.getByTestId('external-link-modal-heading')).toBeVisible();
+  await expect(page.getByTestId('external-link-modal-address')).toHaveText(
+    'https://puppies.example/first-week',
+  );
   await page.getByRole('button', { name: 'Stay on Brindlewick' }).click();
   await expect(page.getByTestId('external-link-modal-heading')).toBeHidden();
 });
