@@ -22,19 +22,19 @@ test('open pages wait for whoever opened them, and are gone for the next person'
     .click();
   const report = page.getByTestId('listing-report-button');
   await report.click();
-  await expect(page.getByLabel('Report details')).toBeVisible();
-  await expect(page.getByLabel('First name')).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Report details' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'First name' })).toBeHidden();
   await page.getByRole('button', { name: 'Cancel' }).click();
 
   await endSession(app, page, 'buyer@demo.example');
   await page.getByRole('button', { name: 'Skip for now' }).click();
   await expect(description(page)).toBeVisible();
   await report.click();
-  await expect(page.getByLabel('First name')).toHaveValue('');
-  await expect(page.getByLabel('Email address')).toHaveValue('');
+  await expect(page.getByRole('textbox', { name: 'First name' })).toHaveValue('');
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('');
   await page.getByRole('button', { name: 'Cancel' }).click();
   // While it fades, its field could be taken for that of the sign-in.
-  await expect(page.getByLabel('Email address')).toHaveCount(0);
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveCount(0);
 
   await tab(page, 'Profile').click();
   await comeBack(page, 'buyer@demo.example');
@@ -74,12 +74,33 @@ test('messages to whoever the server has signed out reach nobody else', async ({
     .toMatchObject([{ values: [{ body: `To ${breeder}` }] }]);
 });
 
+test('a search stays with whoever made it', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  const results = page.getByText(/^\d+ (Pets|Kittens)/).filter({ visible: true });
+  const price = page.getByTestId('filters-price-to-input');
+  await page.getByRole('button', { name: 'Cats', exact: true }).click();
+  await page.getByTestId('search-bar-filters-button').click();
+  await price.fill('900');
+  await page.getByTestId('filters-show-results-button').click();
+  await expect(results).toHaveText(/Kittens.* under £900/);
+
+  for (const [email, found] of [
+    ['buyer@demo.example', /Kittens.* under £900/],
+    ['breeder@demo.example', /Pets/],
+  ] as const) {
+    await endSession(app, page, 'buyer@demo.example');
+    await comeBack(page, email);
+    await expect(results).toHaveText(found);
+  }
+  await expect(page.getByTestId('search-bar-filters-button')).not.toContainText(/\d/);
+});
+
 test('a changed form outlives the end of a session, and saves for the same person only', async ({
   app,
   page,
 }) => {
   const email = 'buyer@demo.example';
-  const firstName = page.getByLabel('First name');
+  const firstName = page.getByRole('textbox', { name: 'First name' });
   const confirm = page.getByRole('button', { name: 'Confirm changes' }).first();
   const loseSession = async () => {
     await firstName.fill('Lucinda');

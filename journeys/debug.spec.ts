@@ -9,7 +9,7 @@ test('a tester becomes another person, and nothing of the own account is left', 
   await expect(page.getByText('This app is running from built-in code')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
 
-  const token = page.getByLabel('Paste here imp_token');
+  const token = page.getByRole('textbox', { name: 'Paste here imp_token' });
   const become = page.getByRole('button', { name: 'Set imp token' });
   await token.fill('nobody@demo.example');
   await become.click();

@@ -36,6 +36,42 @@ test('a card opens its page at once, while the rest is still on its way', async 
   await expect(heading(page, 'Description')).toBeVisible();
 });
 
+test('a card and its page agree on the price, whichever was told of it first', async ({ app, page }) => {
+  await app.open();
+  const title = (await page.getByRole('link', { name: puppies }).first().getAttribute('aria-label')) ?? '';
+  const query =
+    '{ getListings(input: { pagination: { page: 1, size: 1000 } }) { items { id generalInformation { title } } } }';
+  const { data } = await (await page.request.post('/api/graphql', { data: { query } })).json();
+  const { id } = data.getListings.items.find(
+    (item: { generalInformation: { title: string } }) => item.generalInformation.title === title,
+  );
+  const changePrice = (amount: number) =>
+    app.control({ advert: { id, listing: { generalInformation: { price: { amount } } } } });
+  const price = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+  await openCard(page);
+  await goBack(page);
+  await changePrice(66);
+  // What was loaded before is shown without asking.
+  await openCard(page);
+  expect(await countOf(app, 'GetListingDetailsBySlug')).toBe(1);
+  await goBack(page);
+
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(price('£66')).toBeVisible();
+  await openCard(page);
+  await expect(price('£66')).toBeVisible();
+  await goBack(page);
+  await expect(price('£66')).toBeVisible();
+
+  await changePrice(77);
+  await openCard(page);
+  await page.getByRole('button', { name: 'Refresh' }).filter({ visible: true }).click();
+  await expect(price('£77')).toBeVisible();
+  await goBack(page);
+  await expect(price('£77')).toBeVisible();
+});
+
 test('a view is counted once, and told by name only of people who are signed in', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openCard(page);
@@ -124,16 +160,18 @@ test('anybody can report an advert, and a failure keeps what was typed', async (
   await press(page.getByTestId('listing-report-button'));
   const submit = page.getByRole('button', { name: 'Submit report' });
   await expect(submit).toBeDisabled();
-  await page.getByLabel('First name').fill('Ann');
-  await page.getByLabel('Email address').fill('ann@demo.example');
+  await page.getByRole('textbox', { name: 'First name' }).fill('Ann');
+  await page.getByRole('textbox', { name: 'Email address' }).fill('ann@demo.example');
   await page.getByRole('combobox', { name: 'Reason for reporting' }).click();
   await page.getByText('Spam / Fake Advert').click();
-  await page.getByLabel('Report details').fill('The same picture stands in three adverts.');
+  await page
+    .getByRole('textbox', { name: 'Report details' })
+    .fill('The same picture stands in three adverts.');
 
   await app.control({ next: { operation: 'ReportListing', status: 500 } });
   await submit.click();
   await expect(page.getByText('Unknown error')).toBeVisible();
-  await expect(page.getByLabel('Report details')).toHaveValue(/three adverts/);
+  await expect(page.getByRole('textbox', { name: 'Report details' })).toHaveValue(/three adverts/);
   await submit.click();
   await expect(page.getByText('Advert reported')).toBeVisible();
   await expect(submit).toBeHidden();
@@ -144,9 +182,9 @@ test('who is signed in is not asked for a name', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openCard(page);
   await press(page.getByTestId('listing-report-button'));
-  await expect(page.getByLabel('Report details')).toBeVisible();
-  await expect(page.getByLabel('First name')).toBeHidden();
-  await expect(page.getByLabel('Email address')).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Report details' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'First name' })).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toBeHidden();
 });
 
 test('a listing that could not be loaded is not called missing, and can be tried again', async ({

@@ -137,3 +137,35 @@ test('swiping to the last picture of a card brings the others, once', async ({ a
   const slugs = await asked();
   expect(new Set(slugs).size).toBe(slugs.length);
 });
+
+test('a film that somebody starts ends when its card has gone', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.open();
+  const play = page.getByRole('button', { name: 'Play', exact: true });
+  const film = page.locator('video');
+  await cards(page).first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(play).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await play.click();
+  await expect(film).toBeInViewport();
+  await page.mouse.wheel(0, -380);
+  await expect(film).toHaveCount(0);
+});
+
+test('the first card of other results shows its film, too', async ({ app, page }) => {
+  await page.route('**/api/graphql', async (route) => {
+    if (!route.request().postData()?.includes('GetListingsFeeds')) return route.continue();
+    const response = await route.fetch();
+    const answer = await response.json();
+    const [first] = answer.data.getListingsForSearch.boostedListings;
+    const videos = [{ id: first.id, url: `/media/film.mp4?${first.category}`, type: 'video/mp4' }];
+    Object.assign(first, { videos, videosCount: 1, imagesCount: 2, listingPackage: 'Premium' });
+    return route.fulfill({ response, json: answer });
+  });
+  await app.open();
+  await expect(page.locator('video')).toHaveCount(1);
+  await page.getByText('Cats', { exact: true }).click();
+  await expect(page.locator('video')).toHaveAttribute('src', /cats/);
+});

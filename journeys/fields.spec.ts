@@ -11,9 +11,10 @@ test('a form is filled in by keyboard alone, and a screen reader learns what is 
     .press('Enter');
   await page.getByTestId('listing-report-button').press('Enter');
   const report = page.getByRole('dialog', { name: 'Report advert' });
-  await report.getByLabel('First name').fill('O’Neil');
+  await report.getByRole('textbox', { name: 'First name' }).fill('O’Neil');
 
-  const email = report.getByLabel('Email address');
+  const email = report.getByRole('textbox', { name: 'Email address' });
+  await expect(email).toHaveAttribute('aria-required', 'true');
   await email.fill('ann@b');
   await email.press('Tab');
   await expect(email).toHaveAccessibleDescription('Should be an email');
@@ -33,7 +34,7 @@ test('a form is filled in by keyboard alone, and a screen reader learns what is 
   await expect(firstReason).toBeFocused();
   await firstReason.press('Space');
   await expect(reason).toBeFocused();
-  await report.getByLabel('Report details').fill('Spam');
+  await report.getByRole('textbox', { name: 'Report details' }).fill('Spam');
   await report.getByRole('button', { name: 'Submit report' }).press('Enter');
   await expect(page.getByText('Advert reported')).toBeVisible();
   expect((await app.sent()).reports).toMatchObject([{ firstName: "O'Neil", email: 'ann@b.example' }]);

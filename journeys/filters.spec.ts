@@ -189,7 +189,7 @@ test('who has to sign in to save a search finds it as it was, and saves it', asy
   const dialog = page.getByRole('dialog', { name: 'Save search' });
   await expect(dialog).toBeHidden();
   await save.click();
-  await dialog.getByRole('button', { name: 'Save' }).click();
+  await dialog.getByRole('button', { name: 'Save', exact: true }).click();
   await expect(page.getByText('Search alert saved.')).toBeVisible();
   await expect(dialog).toBeHidden();
 });

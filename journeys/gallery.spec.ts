@@ -4,7 +4,7 @@ test.beforeEach(({ app }) => app.open({ path: '/gallery' }));
 
 test('a field complains when it is left empty, and stops at the first letter', async ({ page }) => {
   const form = page.getByTestId('gallery-form');
-  const email = form.getByLabel('Email');
+  const email = form.getByRole('textbox', { name: 'Email' });
   await email.click();
   await email.blur();
   const complaint = form.getByText('This field is required.');
@@ -14,7 +14,7 @@ test('a field complains when it is left empty, and stops at the first letter', a
 });
 
 test('a sort code gets its hyphens, also when some of it is deleted again', async ({ page }) => {
-  const sortCode = page.getByLabel('Sort code');
+  const sortCode = page.getByRole('textbox', { name: 'Sort code' });
   await sortCode.pressSequentially('123456');
   await expect(sortCode).toHaveValue('12-34-56');
   for (let times = 0; times < 3; times++) await sortCode.press('Backspace');

@@ -58,3 +58,52 @@ test('a check that the marketplace refuses never opens the camera, and can be tr
   await expect(page.getByRole('heading', { name: 'Please be patient' })).toBeVisible();
   await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
 });
+
+test('names that a check has set meanwhile are shown, and never overwritten by the older ones', async ({
+  app,
+  page,
+}) => {
+  const email = 'company@demo.example';
+  await app.open({ as: 'company' });
+  await openSettings(page);
+  const company = page.getByRole('textbox', { name: 'Company name' });
+  await company.fill('Willow Pets');
+  await app.control({
+    person: { email, identity: 'Verified', user: { generalInformations: { firstName: 'Verity' } } },
+  });
+  await page.getByRole('button', { name: 'Confirm changes' }).first().click();
+  await expect(page.getByText('User details have been updated')).toBeVisible();
+  const firstName = page.getByRole('textbox', { name: 'First name' });
+  await expect(firstName).toHaveValue('Verity');
+  await expect(firstName).not.toBeEditable();
+  await expect(company).toHaveValue('Willow Pets');
+  const { requests } = await app.sent();
+  expect(requests.findLast(({ operation }) => operation === 'UpdateUser')?.variables).toMatchObject({
+    input: { generalInformations: { firstName: 'Verity', companyName: 'Willow Pets' } },
+  });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
+});
+
+test('the check opens once, and not for somebody who has left', async ({ app, page }) => {
+  await app.open({ as: 'newcomer' });
+  await openSettings(page);
+  await page.getByRole('link', { name: 'Learn more' }).click();
+  const check = page.getByRole('dialog', { name: 'Stand-in for the identity check' });
+  const slowly = () =>
+    app.control({ next: { operation: 'CreateOptionalUserVerificationProcess', delay: 1500 } });
+
+  await slowly();
+  await page.getByRole('button', { name: 'Verify my ID' }).last().click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await slowly();
+  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
+  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  await page.getByRole('link', { name: 'Learn more' }).click();
+  await page.getByRole('button', { name: 'Verify my ID' }).last().click();
+  await expect(check).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(check).toHaveCount(1);
+  const starts = (await app.sent()).toServices.filter(({ service }) => service === 'identityCheck');
+  expect(starts).toHaveLength(1);
+});

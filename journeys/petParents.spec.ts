@@ -1,14 +1,16 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './person';
+
+const openParents = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'My Profile' }).click();
+  await page.getByRole('tab', { name: 'Dams & Sires' }).click();
+};
 
 test('a breeder adds a mother, corrects her and retires her', async ({ app, page }) => {
   const field = page.getByTestId('breed-field-pressable');
-  const openParents = async () => {
-    await page.getByRole('tab', { name: 'Profile' }).click();
-    await page.getByRole('button', { name: 'My Profile' }).click();
-    await page.getByRole('tab', { name: 'Dams & Sires' }).click();
-  };
   await app.open({ as: 'breeder' });
-  await openParents();
+  await openParents(page);
   await page.getByTestId('add-mother-button').click();
   await page.getByTestId('save-button').click();
   await expect(page.getByText('This field is required.')).toHaveCount(3);
@@ -19,10 +21,10 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await (await chooser).setFiles({ name: 'bramble.jpg', mimeType: 'image/jpeg', buffer });
   await field.click();
   await page.getByRole('radio', { name: 'Cats' }).click();
-  await page.getByRole('textbox', { name: 'Search for breed' }).fill('RAGD');
+  await page.getByRole('textbox', { name: 'Search for breed' }).fill('RAGDOLL ');
   await page.getByRole('button', { name: 'Ragdoll', exact: true }).click();
   await expect(field).toHaveAccessibleName(/Ragdoll/);
-  await page.getByLabel('Name *').fill('Bramble');
+  await page.getByRole('textbox', { name: 'Name *' }).fill('Bramble');
   await page.getByLabel('Height').fill('24,5');
   await page.getByTestId('save-button').click();
 
@@ -39,4 +41,30 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await page.getByRole('button', { name: 'Delete anyway' }).click();
   await expect(page.getByText('Parent removed')).toBeVisible();
   await expect(cats.getByText('Bramble')).toBeHidden();
+});
+
+test('one that is there already can be edited, and a slow goodbye to one leaves the question about another', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'breeder' });
+  await openParents(page);
+  await page.getByText('Clover').click();
+  await page.getByTestId('pet-parent-item-edit-button').click();
+  await page.getByRole('textbox', { name: 'Name *' }).fill('Fennel');
+  await page.getByTestId('save-button').click();
+  await expect(page.getByText('Parent edited')).toBeVisible();
+  await expect(page.getByText('Fennel')).toBeVisible();
+
+  const bin = page.getByTestId('pet-parent-item-delete-button');
+  const question = page.getByRole('dialog');
+  await app.control({ next: { operation: 'UpdatePetParentStatus', delay: 1500 } });
+  await page.getByText('Biscuit').click();
+  await bin.click();
+  await question.getByRole('button', { name: 'Delete anyway' }).click();
+  await question.getByRole('button', { name: 'Keep' }).click();
+  await page.getByText('Ziggy').click();
+  await bin.click();
+  await expect(page.getByText('Parent removed')).toBeVisible();
+  await expect(question.getByRole('heading', { name: /Ziggy/ })).toBeVisible();
 });

@@ -13,14 +13,15 @@ const openProfile = async (page: Page) => {
   await expect(removals(page).first()).toBeVisible();
 };
 
-const addPhoto = async (page: Page, name: string) => {
+const addPhoto = async (page: Page, name: string, content?: string) => {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Select Images' }).click();
-  const buffer = await page.screenshot({ type: 'jpeg' });
+  const buffer = content === undefined ? await page.screenshot({ type: 'jpeg' }) : Buffer.from(content);
   await (await chooser).setFiles({ name, mimeType: 'image/jpeg', buffer });
 };
 
 const dragOnto = async (page: Page, from: string, to: string) => {
+  await picture(page, from).scrollIntoViewIfNeeded();
   const [source, target] = await Promise.all([
     picture(page, from).boundingBox(),
     picture(page, to).boundingBox(),
@@ -46,7 +47,6 @@ test('a breeder exchanges photos, makes the last one the cover and writes a new 
   await expect(removals(page)).toHaveCount(5);
   await expect(page.getByRole('button', { name: 'Select Images' })).toBeHidden();
 
-  await picture(page, 'Photos 5').scrollIntoViewIfNeeded();
   await dragOnto(page, 'Photos 5', 'Cover');
   await expect(picture(page, 'Cover')).toHaveAttribute('src', /^blob:/);
   await about(page).fill(newText);
@@ -59,6 +59,22 @@ test('a breeder exchanges photos, makes the last one the cover and writes a new 
   await expect(picture(page, 'Cover')).toHaveAttribute('src', /upload-/);
   await expect(picture(page, 'Photos 2')).not.toHaveAttribute('src', /upload-/);
   await expect(about(page)).toHaveValue(newText);
+});
+
+test('a file that is no picture is refused, and nothing has changed', async ({ app, page }) => {
+  await app.open({ as: 'breeder' });
+  await openProfile(page);
+  const count = await removals(page).count();
+  for (const [name, content] of [
+    ['letter.jpg', 'Dear breeder'],
+    ['empty.jpg', ''],
+  ] as const) {
+    await addPhoto(page, name, content);
+    await expect(page.getByText(`You have tried to upload a file (${name}).`)).toBeVisible();
+  }
+  await expect(removals(page)).toHaveCount(count);
+  await page.getByTestId('navigation-back-button').last().click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
 });
 
 test('leaving a changed profile asks first: one can stay, save or leave', async ({ app, page }) => {
@@ -117,4 +133,57 @@ test('one more breed leaves the others; without the stored list none can be adde
   await openProfile(page);
   await page.getByRole('tab', { name: 'Breeds' }).click();
   await expect(chips).toHaveCount(count + 1);
+});
+
+test('a look at another tab takes nothing away, neither what is typed nor what is being saved', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'breeder' });
+  await openProfile(page);
+  const count = await removals(page).count();
+  await about(page).fill('Too short');
+  await page.getByRole('tab', { name: 'Breeds' }).click();
+  await page.getByTestId('navigation-back-button').last().click();
+  await page.getByTestId('save-and-continue-button').click();
+  await expect(page.getByText('Should be at least 100 characters')).toBeVisible();
+
+  await about(page).fill(newText);
+  await addPhoto(page, 'garden.jpg');
+  await expect(removals(page)).toHaveCount(count + 1);
+  await app.control({ next: { operation: 'ConfirmFileUpload', delay: 3000 } });
+  await confirm(page).click();
+  await page.getByRole('tab', { name: 'Breeds' }).click();
+  await expect(page.getByText('User profile has been updated!')).toBeVisible();
+  await page.getByRole('tab', { name: 'Basics' }).click();
+  await expect(about(page)).toHaveValue(newText);
+
+  await page.reload();
+  await openProfile(page);
+  await expect(removals(page)).toHaveCount(count + 1);
+});
+
+test('two devices of one breeder keep each other’s photos', async ({ app, page, other }) => {
+  await app.open({ as: 'breeder' });
+  await openProfile(page);
+  const count = await removals(page).count();
+  await other.app.open({ as: 'breeder' });
+  await openProfile(other.page);
+  await addPhoto(other.page, 'garden.jpg');
+  await expect(removals(other.page)).toHaveCount(count + 1);
+  await confirm(other.page).click();
+  await expect(other.page.getByText('User profile has been updated!')).toBeVisible();
+
+  await page.getByRole('textbox', { name: 'Profile name' }).fill('Meadow Lodge');
+  await confirm(page).click();
+  await expect(page.getByText('User profile has been updated!')).toBeVisible();
+  await expect(removals(page)).toHaveCount(count + 1);
+
+  const source = async (name: string) => (await picture(page, name).getAttribute('src')) ?? '';
+  const second = await source('Photos 2');
+  await dragOnto(page, 'Photos 2', 'Cover');
+  await page.getByTestId('navigation-back-button').last().click();
+  await page.getByTestId('save-and-continue-button').click();
+  await openProfile(page);
+  await expect(picture(page, 'Cover')).toHaveAttribute('src', second);
 });

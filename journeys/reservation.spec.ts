@@ -31,6 +31,36 @@ const loseAnswers = (page: Page, address: string, times?: number) =>
     { times },
   );
 
+/** The next request is done at once, and answered later. */
+const answerLate = (page: Page, milliseconds: number) =>
+  page.route(
+    '**/api/graphql',
+    async (route) => {
+      const response = await route.fetch();
+      await page.waitForTimeout(milliseconds);
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+
+const puppiesOf = (page: Page) => page.getByRole('link', { name: /^\w+$/ });
+const openLitter = (page: Page) =>
+  page
+    .getByRole('link', { name: /puppies|pups/i })
+    .first()
+    .click();
+const messageAbout = async (page: Page, index: number) => {
+  const puppy = puppiesOf(page).nth(index);
+  await puppy.scrollIntoViewIfNeeded();
+  await puppy.click();
+  await page.getByTestId('start-coversation-message-button-litter-details').click();
+};
+const ask = async (page: Page) => {
+  await strip(page, 'request-payment-button').click();
+  await strip(page, 'request-payment-modal-button').click();
+  await expect(strip(page, 'withdraw-request-button')).toBeVisible();
+};
+
 const fillInOwner = async (page: Page) => {
   await page.getByRole('combobox', { name: /^Title/ }).click();
   await page.getByTestId('base-picker-item-Mx').click();
@@ -128,7 +158,15 @@ test('a price for one puppy doesn’t count for those that the buyer adds meanwh
   await openConversation(page, 'Poppy');
   await openConversation(breeder, 'Poppy');
   await strip(breeder, 'request-payment-button').click();
-  await strip(breeder, 'total-price-input').fill('1,800');
+  const price = strip(breeder, 'total-price-input');
+  await price.fill('');
+  await price.pressSequentially('1,,800');
+  await price.blur();
+  await expect(price).toHaveValue('1,,800');
+  await expect(breeder.getByText('Price should be a number')).toBeVisible();
+  await expect(strip(breeder, 'confirm-price-button')).toBeDisabled();
+  await price.fill('1,800');
+  await expect(strip(breeder, 'confirm-price-button')).toBeEnabled();
 
   await button(page, 'Details').click();
   await page.getByRole('switch').nth(1).click();
@@ -137,6 +175,61 @@ test('a price for one puppy doesn’t count for those that the buyer adds meanwh
   await expect(breeder.getByText('has chosen to add more pets')).toBeVisible();
   await strip(breeder, 'request-payment-button').click();
   await expect(strip(breeder, 'accept-payment-heading')).toContainText('reserve 2 Border Collie');
+});
+
+test('windows close once the reservation has moved on, whoever moved it and whatever answer was lost', async ({
+  app,
+  page,
+  other,
+}) => {
+  const breeder = other.page;
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await openConversation(page, 'Poppy');
+  await openConversation(breeder, 'Poppy');
+  // Both begin at once, and the seller is faster, though they never hear of it.
+  await strip(page, 'request-payment-button').click();
+  await expect(strip(page, 'request-payment-modal-button')).toBeVisible();
+  await strip(breeder, 'request-payment-button').click();
+  await strip(breeder, 'total-price-input').fill('800');
+  await strip(breeder, 'deposit-input').fill('100');
+  await loseAnswers(breeder, '**/api/graphql', 1);
+  await strip(breeder, 'confirm-price-button').click();
+  await expect(strip(breeder, 'total-price-input')).toBeHidden();
+  await expect(breeder.getByText('We can’t reach the server.')).toBeHidden();
+  await expect(card(breeder, 'requested')).toBeVisible();
+  for (const person of [page, breeder]) await expect(person.getByText('£800', { exact: true })).toBeVisible();
+  await expect(strip(page, 'request-payment-modal-button')).toBeHidden();
+  await expect(strip(page, 'pay-now-link').first()).toBeVisible();
+
+  // The buyer says no while the seller thinks of taking it back.
+  await strip(breeder, 'withdraw-request-button').click();
+  await expect(strip(breeder, 'withdraw-request-modal-button')).toBeVisible();
+  await strip(page, 'decline-request-button').click();
+  await loseAnswers(page, '**/api/graphql', 1);
+  await button(page, 'Yes, decline request').click();
+  for (const person of [page, breeder]) await expect(strip(person, 'request-payment-button')).toBeVisible();
+  await expect(strip(breeder, 'withdraw-request-modal-button')).toBeHidden();
+  await expect(button(page, 'Yes, decline request')).toBeHidden();
+});
+
+test('a conversation that the safety team freezes takes no money and no calls', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Moss');
+  const payNow = strip(page, 'pay-now-link-in-header');
+  const call = page.getByTestId('chat-audio-call-button-id');
+  await expect(payNow).toBeEnabled();
+  await expect(call).toBeVisible();
+  await strip(page, 'withdraw-request-button').click();
+  await expect(strip(page, 'withdraw-request-modal-button')).toBeVisible();
+
+  const { chat } = await app.sent();
+  const channelId = chat.conversations.find(({ name }) => name === 'Moss')?.id;
+  await app.control({ chat: { channelId, data: { frozen: true } } });
+  await expect(page.getByText('Our safety team detected suspicious activity')).toBeVisible();
+  await expect(strip(page, 'withdraw-request-modal-button')).toBeHidden();
+  await expect(payNow).toBeDisabled();
+  await expect(strip(page, 'withdraw-request-button')).toBeDisabled();
+  await expect(call).toBeHidden();
 });
 
 test('at the till: closed, declined, paid in another way, and only once', async ({ app, page }) => {
@@ -165,23 +258,78 @@ test('at the till: closed, declined, paid in another way, and only once', async 
   expect((await app.sent()).charges).toMatchObject([{ type: 'FULL_PAYMENT', amount: 93_075 }]);
 });
 
-test('a deposit is taken while the connection breaks: trying again asks for no more money', async ({
+test('a deposit is taken while the connection breaks: the app asks how it stands, and for no more money', async ({
   app,
   page,
 }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Moss');
   await openSheet(page);
-  await loseAnswers(page, '**/payment-provider/pay');
+  await loseAnswers(page, '**/payment-provider/*');
   await pay(page);
   await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
-  // By now the server would take the balance.
-  await page.waitForTimeout(2500);
   await button(page, 'Try again').click();
-  await expect(page.getByText('This payment has already been made.')).toBeVisible();
-  await expect(strip(page, 'pay-balance-in-header')).toBeVisible();
-  await expect(sheet(page)).toBeHidden();
-  expect((await app.sent()).charges).toMatchObject([{ type: 'DEPOSIT' }]);
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+  await page.unroute('**/payment-provider/*');
+  await button(page, 'Try again').click();
+  await expect(page.getByText('Deposit paid')).toBeVisible();
+  const { charges, requests } = await app.sent();
+  expect(charges).toMatchObject([{ type: 'DEPOSIT' }]);
+  expect(requests.filter(({ operation }) => operation === 'CreatePetPaymentIntentV2')).toHaveLength(1);
+});
+
+test('a seller who declines at the last moment is paid nothing, and the buyer reads why', async ({
+  app,
+  page,
+  other,
+}) => {
+  const breeder = other.page;
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await openConversation(page, 'Moss');
+  await openConversation(breeder, 'Moss');
+  await openSheet(page);
+  await strip(breeder, 'decline-request-button').click();
+  await button(breeder, 'Yes, decline request').click();
+  await expect(card(breeder, 'sellerdeclined')).toBeVisible();
+  await pay(page);
+  await expect(page.getByText('This payment can no longer be made.')).toBeVisible();
+  await button(page, 'Try again').click();
+  // The page and the toast give the same reason.
+  await expect(page.getByText('This is not possible with the current status of the payment.')).toHaveCount(2);
+  await button(page, 'Go back to chat').click();
+  await expect(strip(page, 'request-payment-button')).toBeVisible();
+  expect((await app.sent()).charges).toEqual([]);
+});
+
+test('of two who reserve the same puppy, the slower one is told before they pay', async ({
+  app,
+  page,
+  other,
+}) => {
+  await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
+  const askForFirstPuppy = async (person: typeof other, name: string) => {
+    await person.app.open({ as: name });
+    await openLitter(person.page);
+    await messageAbout(person.page, 0);
+    await ask(person.page);
+    const { chat } = await app.sent();
+    const channelId = chat.conversations.findLast(({ members }) =>
+      members.includes(`${name}@demo.example`),
+    )?.id;
+    await app.control({ chat: { channelId, negotiation: { status: 'Accepted' } } });
+  };
+  await askForFirstPuppy({ app, page }, 'buyer');
+  await askForFirstPuppy(other, 'member');
+  await openSheet(page);
+  await pay(page);
+  await expect(page.getByText('Payment successful').or(page.getByText('Deposit paid'))).toBeVisible();
+
+  await strip(other.page, 'pay-now-link-in-header').click();
+  await other.page.getByTestId('payment-terms-checkbox').click();
+  await strip(other.page, 'make-payment-button').click();
+  await expect(other.page.getByText('This pet is no longer available for purchase')).toHaveCount(2);
+  await button(other.page, 'Go back to chat').click();
+  expect((await app.sent()).charges).toHaveLength(1);
 });
 
 test('a seller without an account shows who they are, and is paid', async ({ app, page, other }) => {
@@ -190,6 +338,8 @@ test('a seller without an account shows who they are, and is paid', async ({ app
   await openConversation(page, 'Daisy');
   await openConversation(seller, 'Daisy');
   await strip(seller, 'view-request-payment-button-in-header').click();
+  // The conversation knows of the press before its own answer is here.
+  await answerLate(seller, 1500);
   await strip(seller, 'confirm-price-button').click();
   await button(seller, 'Accept and continue').click();
   for (const [id, digits] of [
@@ -207,7 +357,6 @@ test('a seller without an account shows who they are, and is paid', async ({ app
     await provider.getByRole('button', { name: 'Back to the app' }).click();
   };
   await openProvider(() => button(seller, 'Confirm bank details').click(), 'Send unreadable documents');
-  await strip(seller, 'back-button').click();
   await expect(card(seller, 'kycverificationfailed')).toBeVisible();
   await expect(page.getByText(/Waiting for .* to accept your request/).first()).toBeVisible();
 
@@ -230,33 +379,19 @@ test('second thoughts: withdrawn, asked again, and then another puppy of the lit
   // The first message about a litter would lead through an application.
   await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
   await app.open({ as: 'buyer' });
-  await page
-    .getByRole('link', { name: /puppies|pups/i })
-    .first()
-    .click();
-  const puppies = page.getByRole('link', { name: /^\w+$/ });
-  const messageAbout = async (index: number) => {
-    await puppies.nth(index).scrollIntoViewIfNeeded();
-    await puppies.nth(index).click();
-    await page.getByTestId('start-coversation-message-button-litter-details').click();
-  };
-  const ask = async () => {
-    await strip(page, 'request-payment-button').click();
-    await strip(page, 'request-payment-modal-button').click();
-    await expect(strip(page, 'withdraw-request-button')).toBeVisible();
-  };
-  const other = (await puppies.nth(1).getAttribute('aria-label')) ?? '';
-  await messageAbout(0);
-  await ask();
+  await openLitter(page);
+  const other = (await puppiesOf(page).nth(1).getAttribute('aria-label')) ?? '';
+  await messageAbout(page, 0);
+  await ask(page);
   await strip(page, 'withdraw-request-button').click();
   await strip(page, 'withdraw-request-modal-button').click();
   await expect(card(page, 'withdrawn')).toBeVisible();
-  await ask();
+  await ask(page);
 
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: 'Search' }).click();
   await page.getByRole('button', { name: 'Go back' }).click();
-  await messageAbout(1);
+  await messageAbout(page, 1);
   await page.getByRole('button', { name: 'Send message only' }).click();
   await expect(strip(page, 'request-payment-button')).toBeVisible();
   await expect(page.getByText(other, { exact: true }).filter({ visible: true }).first()).toBeVisible();

@@ -40,8 +40,12 @@ test('a heart is the same on the card, the page and among the favourites', async
   const heart = hearts(page).filter({ visible: true }).first();
   await page.getByRole('link').first().click();
   await expect(page.getByRole('heading', { name: 'Description', exact: true })).toBeVisible();
+  const views = async () =>
+    JSON.stringify((await app.sent()).toServices).split('"Ad Details Viewed"').length - 1;
+  await expect.poll(views).toBe(1);
   await heart.click();
   await expect(heart).toHaveAttribute('aria-pressed', 'true');
+  await expect.poll(views).toBe(2);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(heart).toHaveAttribute('aria-pressed', 'true');
 
@@ -88,8 +92,28 @@ test('somebody without favourites is told so, and a failed list is not taken for
   await app.open({ as: 'buyer' });
   await app.control({ next: { operation: 'getMyFavoriteListings', status: 500 } });
   await openSaved(page);
-  await expect(page.getByText('Unknown error, please try again')).toBeVisible();
+  const failure = page.getByText('Unknown error, please try again');
+  const emptiness = page.getByText('couldn’t find what you are looking for');
+  await expect(failure).toBeVisible();
+  await app.control({ next: { operation: 'getMyFavoriteListings', delay: 1500 } });
   await page.getByRole('tab', { name: 'Search' }).click();
   await openSaved(page);
-  await expect(page.getByText('couldn’t find what you are looking for')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try again' })).toHaveAttribute('aria-busy', 'true');
+  await expect(failure).toBeVisible();
+  await expect(emptiness).toBeHidden();
+  await expect(emptiness).toBeVisible();
+});
+
+test('a page that fails leaves the way back to the one before', async ({ app, page }) => {
+  await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
+  await app.open({ as: 'buyer' });
+  await openSaved(page);
+  await expect(hearts(page).nth(1)).toBeVisible();
+  await app.control({ isOffline: true });
+  await expect(async () => {
+    await pageTwo(page).click({ timeout: 2000 });
+    await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await page.getByRole('button', { name: 'Page 1' }).click();
+  await expect(hearts(page).nth(1)).toBeVisible();
 });

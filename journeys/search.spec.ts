@@ -54,7 +54,7 @@ test('leaving the wizard by its cross keeps the search as it was', async ({ app,
   await press(page, 'Back');
   await press(page, 'Services');
   await press(page, 'Close');
-  await expect(page.getByText('Search for pets')).toBeVisible();
+  await expect(page.getByText('Search for horses')).toBeVisible();
 });
 
 test('a category without anything below can be changed for another', async ({ app, page }) => {
@@ -66,7 +66,7 @@ test('a category without anything below can be changed for another', async ({ ap
   await press(page, 'Horse Jobs');
   await expect(searchBar(page, 'Services Horse Jobs')).toBeVisible();
   await press(page, 'clear');
-  await expect(page.getByText('Search for pets')).toBeVisible();
+  await expect(page.getByText('Search for horses')).toBeVisible();
 });
 
 test('the chips lead to dogs for adoption, and back again', async ({ app, page }) => {
@@ -167,10 +167,37 @@ test('a search that fails says so, and finds its adverts in the end', async ({ a
   await press(page, 'Dogs');
   await expect(page.getByText('Unknown error, please try again')).toBeVisible();
   await expect(page.getByText('We found 0')).toBeHidden();
-  expect(await reportedSearches(app)).toEqual([]);
+  await app.control({ next: { operation: 'GetListingsFeeds', delay: 1500 } });
   await press(page, 'Try again');
+  await expect(page.getByRole('button', { name: 'Try again' })).toHaveAttribute('aria-busy', 'true');
+  await expect(page.getByText('Unknown error, please try again')).toBeVisible();
+  await expect(page.getByText('We found 0')).toBeHidden();
+  expect(await reportedSearches(app)).toEqual([]);
   await expect(page.getByText(/^\d+ Puppies for sale/)).toBeVisible();
   await expect.poll(() => reportedSearches(app)).toHaveLength(1);
+});
+
+test('a search that has failed is sent again when it is chosen again', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByText(/^\d+ Pets/)).toBeVisible();
+  await app.control({ next: { operation: 'GetListingsFeeds', status: 500 } });
+  await press(page, 'Dogs');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Dogs');
+  await expect(page.getByText(/^\d+ Puppies for sale/)).toBeVisible();
+});
+
+test('a search that begins during a refresh waits for its own answer', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByText(/^\d+ Pets/)).toBeVisible();
+  await app.control({ latency: 1500 });
+  await press(page, 'Refresh');
+  await press(page, 'Cats');
+  await expect(page.getByText('Searching')).toBeVisible();
+  await expect(page.getByText(/^\d+ Kittens/)).toBeVisible();
+  await expect.poll(() => reportedSearches(app)).toMatchObject([{ 'Ad Subcategory': 'cats' }]);
+  expect(await reportedSearches(app)).not.toMatchObject([{ 'Search Results Count': 0 }]);
 });
 
 test('a page that fails leaves the way back to those seen before', async ({ app, page }) => {

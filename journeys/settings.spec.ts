@@ -37,12 +37,14 @@ test('a chosen address outlives the way to another screen, and a refused one say
   await app.control({ next: { operation: 'UpdateUser', error: 'location.incorrectLocation' } });
   await confirm(page, 1).click();
   await expect(page.getByText('Only UK postcodes are accepted')).toBeVisible();
+  await choosePlace(page, 'Frome', 'BA11');
+  await expect(page.getByText('Only UK postcodes are accepted')).toBeHidden();
   await confirm(page, 1).click();
   await expect(page.getByText('User contact details has been updated')).toBeVisible();
 
   await page.reload();
   await openSettings(page);
-  await expect(postcode(page)).toHaveAccessibleName(/TR1/);
+  await expect(postcode(page)).toHaveAccessibleName(/BA11/);
   await back(page).click();
   await expect(page.getByText('Welcome back')).toBeVisible();
 });
@@ -51,8 +53,8 @@ test('with changes in two sections, leaving asks for one after the other', async
   const dialog = page.getByRole('dialog', { name: 'Your Changes Will Be Lost!' });
   await app.open({ as: 'buyer' });
   await openSettings(page);
-  await page.getByLabel('First name').fill('Rosalind');
-  await page.getByLabel('Your email address').fill('rosalind@demo.example');
+  await page.getByRole('textbox', { name: 'First name' }).fill('Rosalind');
+  await page.getByRole('textbox', { name: 'Your email address' }).fill('rosalind@demo.example');
   await back(page).click();
   await expect(dialog).toHaveCount(1);
   await dialog.getByTestId('save-and-continue-button').click();
@@ -62,7 +64,7 @@ test('with changes in two sections, leaving asks for one after the other', async
   await expect(page.getByText('Rosalind')).toBeVisible();
 
   await openSettings(page);
-  await expect(page.getByLabel('Your email address')).toHaveValue('buyer@demo.example');
+  await expect(page.getByRole('textbox', { name: 'Your email address' })).toHaveValue('buyer@demo.example');
 });
 
 test('a section that folds one of its fields away after a save has no changes to ask about', async ({
@@ -87,7 +89,7 @@ test('a dialog that another screen has hidden comes back with what was typed', a
   await page.getByRole('button', { name: 'Change: Account type' }).click();
   await page.getByRole('radio', { name: /^Rescue/ }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  const charity = page.getByRole('dialog').getByLabel('Charity name');
+  const charity = page.getByRole('dialog').getByRole('textbox', { name: 'Charity name' });
   await charity.fill('Second Chance Hounds');
   await followLink(page, '/chat/');
   await expect(charity).toBeHidden();
@@ -120,13 +122,15 @@ test('a number that is proved secures the next sign-in; a closed account lets no
   await openSettings(page);
   await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
   const dialog = page.getByRole('dialog').last();
-  await dialog.getByLabel('Phone number').fill('7700900123');
+  await dialog.getByLabel('Phone number').fill('07700 900123');
   await dialog.getByRole('button', { name: 'Send me a code' }).click();
   await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
-  await dialog
-    .getByRole('textbox')
-    .last()
-    .fill(await app.mailFor('+44 7700900123'));
+  const code = dialog.getByRole('textbox').last();
+  await code.fill('123');
+  await dialog.getByRole('button', { name: 'Re-send code' }).click();
+  await expect(page.getByText('Code has been sent', { exact: true })).toBeVisible();
+  await expect(code).toHaveValue('');
+  await code.fill(await app.mailFor('+44 7700900123'));
   await dialog.getByRole('button', { name: 'Verify my number' }).click();
   await dialog.getByText('Secure my account').click();
   await dialog.getByRole('button', { name: 'Confirm' }).click();
@@ -144,10 +148,91 @@ test('a number that is proved secures the next sign-in; a closed account lets no
 
   await openSettings(page);
   await page.getByRole('button', { name: 'Close account' }).click();
-  await page.getByRole('button', { name: 'Close my account' }).click();
+  const close = page.getByRole('button', { name: 'Close my account' });
+  await expect(close).toBeInViewport();
+  await close.click();
+  await expect(dialog.getByRole('button', { name: 'Cancel' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await close.click();
   await dialog.getByRole('button', { name: 'Close my account' }).click();
   await page.getByRole('button', { name: 'Skip for now' }).click();
   await goToSignIn(page, 'Profile');
   await signIn(page, 'newcomer@demo.example');
   await expect(page.getByText('Your account has been closed.')).toBeVisible();
+});
+
+test('Return takes the place that was typed, and an unknown one is told in words', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openSettings(page);
+  await postcode(page).click();
+  const field = page.getByRole('textbox', { name: 'Type your postcode' }).last();
+  await field.fill('Nowhere');
+  await field.press('Enter');
+  await expect(page.getByText('Please choose a valid location from the list')).toBeVisible();
+  await field.fill('tr1 2hy');
+  await field.press('Enter');
+  await expect(postcode(page)).toHaveAccessibleName(/TR1/);
+});
+
+test('a second phone number comes and goes by itself', async ({ app, page }) => {
+  await app.open({ as: 'buyer', site: 'quarvit' });
+  await openSettings(page);
+  const add = page.getByRole('button', { name: '+ Add secondary phone number' });
+  const second = page.getByLabel('Secondary Phone Number', { exact: true });
+  const remove = page.getByRole('button', { name: 'Delete secondary phone number' });
+  await add.click();
+  await expect(remove).toBeHidden();
+  await second.fill('+34 612 34 56 78');
+  await confirm(page, 1).click();
+  await expect(page.getByText('User contact details has been updated')).toBeVisible();
+
+  await second.fill('');
+  await confirm(page, 1).click();
+  await expect(second).toHaveValue('612345678');
+  await remove.click();
+  await expect(page.getByText('User phone number has been deleted')).toBeVisible();
+  await expect(remove).toBeHidden();
+  await confirm(page, 1).click();
+  await page.reload();
+  await openSettings(page);
+  await expect(add).toBeVisible();
+});
+
+test.describe('where the day begins before it does in Greenwich', () => {
+  test.use({ timezoneId: 'Europe/Berlin' });
+
+  test('a licence is sent with the day that was chosen, and waits for its new photo', async ({
+    app,
+    page,
+  }) => {
+    await app.open({ as: 'breeder' });
+    await openSettings(page);
+    const expiry = page.getByRole('button', { name: /^Licence expiry date/ });
+    const picker = page.getByRole('dialog', { name: 'Licence expiry date' });
+    const day = picker.getByLabel('Licence expiry date');
+    await expiry.click();
+    const before = await day.inputValue();
+    await day.fill('2032-12-24');
+    await picker.getByRole('button', { name: 'Cancel' }).click();
+    await expiry.click();
+    await expect(day).toHaveValue(before);
+    await day.fill('2031-06-30');
+    await picker.getByRole('button', { name: 'Confirm' }).click();
+    await expect(expiry).toHaveAccessibleName(/2031-06-30/);
+
+    await app.control({ next: { operation: 'CreateUploadForm', delay: 1500 } });
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Add media' }).last().click();
+    const buffer = await page.screenshot({ type: 'jpeg' });
+    await (await chooser).setFiles({ name: 'licence.jpg', mimeType: 'image/jpeg', buffer });
+    await expect(confirm(page, 1)).toBeDisabled();
+    await confirm(page, 1).click();
+    await expect(page.getByText('User licence has been updated')).toBeVisible();
+    const { requests, uploads } = await app.sent();
+    const sent = requests.find(({ operation }) => operation === 'UpsertMyLicense')?.variables;
+    expect(sent).toMatchObject({
+      input: { expiryDate: '2031-06-30T00:00:00.000Z', licensePhoto: uploads[0]?.id },
+    });
+  });
 });

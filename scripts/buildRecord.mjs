@@ -18,6 +18,7 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     ENVIRONMENT: text('ENVIRONMENT', 'development'),
     TARGET_DOMAIN: site,
     APP_TITLE: text('APP_TITLE', capitalised(site)),
+    IS_E2E_BUILD: text('IS_E2E_BUILD') === 'true',
     ADHOC_BUILD: text('ADHOC_BUILD', 'false'),
     MARKETING_VERSION: text('MARKETING_VERSION', version),
     NATIVE_VERSION: Number(text('NATIVE_VERSION', '78')),

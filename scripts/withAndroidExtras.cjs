@@ -6,6 +6,7 @@ const {
   withAndroidManifest,
   withAndroidStyles,
   withDangerousMod,
+  withMainActivity,
   withMainApplication,
 } = require('expo/config-plugins');
 
@@ -79,6 +80,25 @@ const withNotificationIconName = (config) =>
     },
   ]);
 
+/** Opened from the list of recent apps, Android hands the link of the last time over once more. */
+const forgetOldLink = `    val isOpenedAgain = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isOpenedAgain) intent.data = null`;
+
+/** A link to an app whose process has ended comes before React Native listens, which asks for the intent later. */
+const keepNewLink = `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+const withCurrentLink = (config) =>
+  withMainActivity(config, ({ modResults, ...others }) => {
+    const insert = (src, tag, newSrc, anchor, offset) =>
+      CodeGenerator.mergeContents({ src, tag, newSrc, anchor, offset, comment: '//' }).contents;
+    const forgetting = insert(modResults.contents, 'forget-old-link', forgetOldLink, /super\.onCreate\(/, 0);
+    const contents = insert(forgetting, 'keep-new-link', keepNewLink, /^class MainActivity/, 1);
+    return { ...others, modResults: { ...modResults, contents } };
+  });
+
 const leaveIdentityCheckAlone = `    val processes = (getSystemService(ACTIVITY_SERVICE) as android.app.ActivityManager).runningAppProcesses.orEmpty()
     if (processes.any { it.pid == android.os.Process.myPid() && it.processName.endsWith(":onfido_process") }) return`;
 
@@ -103,5 +123,6 @@ module.exports = (config) =>
     withOneActivity,
     withAccentColor,
     withNotificationIconName,
+    withCurrentLink,
     withIdentityCheckApart,
   ].reduce((changed, change) => change(changed), config);

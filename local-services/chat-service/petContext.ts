@@ -1,5 +1,5 @@
 import type { ChatChannelCustomData, ChatChannelPet } from '@/shared-common/ChatChannelCustomData';
-import type { Pet } from '@/shared-common/schema.generated';
+import { type Pet, PetStatus } from '@/shared-common/schema.generated';
 import type { Advert } from '../world/records';
 import type { World } from '../world/World';
 import type { Conversation } from './records';
@@ -53,6 +53,10 @@ const petData = ({ id, name, gender, price, depositAmount }: Pet): ChatChannelPe
 
 /** Without the placeholder of adverts that aren't about pets. */
 export const realPets = ({ pets }: Advert) => pets.filter(({ name }) => name !== 'DefaultPet');
+
+/** Those that somebody may still ask for. */
+export const freePets = (advert: Advert) =>
+  realPets(advert).filter(({ status }) => status === PetStatus.Available);
 
 /** What a conversation says of itself when it is about these pets of an advert, or about the whole of it. */
 export const subjectOf = (advert: Advert, petIds: readonly string[]) => {

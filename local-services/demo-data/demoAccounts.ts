@@ -10,6 +10,7 @@ import { album } from '../pictures/pictures.mjs';
 import type { Account } from '../world/records';
 import { setIdentity } from '../world/setIdentity';
 import { day } from '../world/time';
+import { buyersAnswers } from './buyersAnswers';
 import { givePaymentPin } from './givePaymentPin';
 import { makeAccount } from './makeAccount';
 import { phoneNumber } from './phoneNumbers';
@@ -56,8 +57,8 @@ const people: Person[] = [
   {
     name: 'breeder',
     type: UserTypeEnum.Breeder,
-    change: (account, { now }) => {
-      givePaymentPin(account);
+    change: (account, { site, now }) => {
+      givePaymentPin(account, site);
       account.membership = { id: uuidOf('membership'), endDate: new Date(now + 200 * day).toISOString() };
       account.user.isKYCVerified = true;
       account.paymentAccount = { id: uuidOf('payment account'), kycStatus: PetPaymentKycStatus.Verified };
@@ -99,13 +100,7 @@ const people: Person[] = [
     type: UserTypeEnum.Individual,
     change: (account) => {
       account.hasBuyerMembership = true;
-      account.application = [
-        { question: 'hadDogsBefore', answer: 'yesThisBreed' },
-        { question: 'haveOtherPets', answer: 'true' },
-        { question: 'otherPetType', answer: 'A very old tortoise' },
-        { question: 'howLongPetWillBeAlone', answer: 'lessThanTwoHours' },
-        { question: 'livingEnvironment', answer: 'flatWithPrivateGarden' },
-      ];
+      account.application = Object.entries(buyersAnswers).map(([question, answer]) => ({ question, answer }));
     },
   },
 ];

@@ -13,7 +13,7 @@ import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
 import { setIdentity } from '../world/setIdentity';
 import { day } from '../world/time';
-import { about, firstName, kennelName, lastName } from './people';
+import { about, firstName, kennelName, lastName } from './names';
 import { portraitAddress } from './pictureAddress';
 import type { Town } from './towns';
 import { uuidOf } from './uuidOf';

@@ -1,4 +1,4 @@
-import { SiteName } from '@/shared-common/enums/SiteName';
+import type { SiteName } from '@/shared-common/enums/SiteName';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account, Advert } from '../world/records';
@@ -46,7 +46,7 @@ const makeSellers = (site: SiteName, now: number): Account[] => {
       phone: phoneNumber(site, index + 100),
       isTrusted: roll.chance(0.75),
     });
-    if (site === SiteName.Dravenmoor && breeds(account) && index % 7) givePaymentPin(account);
+    if (breeds(account) && index % 7) givePaymentPin(account, site);
     return account;
   });
 };

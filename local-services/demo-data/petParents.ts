@@ -3,7 +3,7 @@ import { lookFor } from '../pictures/pictures.mjs';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
 import { day } from '../world/time';
-import { petName } from './people';
+import { petName } from './names';
 import { pictureAddress } from './pictureAddress';
 import { uuidOf } from './uuidOf';
 
@@ -39,7 +39,7 @@ export const addPetParents = ({ user, petParents }: Account, breedKeys: string[]
       dateOfBirth: new Date(Math.floor(born / day) * day).toISOString(),
       createdAt: new Date(born + 300 * day).toISOString(),
       updatedAt: new Date(born + 300 * day).toISOString(),
-      media: [{ id: photo, originalImage: photo }],
+      media: [{ id: uuidOf(photo), originalImage: photo }],
     };
   });
   petParents.push(...parents);

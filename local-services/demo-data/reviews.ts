@@ -1,7 +1,7 @@
 import { dice } from '../pictures/shapes.mjs';
 import type { Account } from '../world/records';
 import { day } from '../world/time';
-import { petName } from './people';
+import { petName } from './names';
 import { pictureAddress } from './pictureAddress';
 import { uuidOf } from './uuidOf';
 
@@ -34,7 +34,7 @@ export const addReviews = (sellers: Account[], buyers: Account[], now: number) =
         petName: petName(roll),
         created_at: new Date(now - roll.between(3, 700) * day).toISOString(),
         reviewerId: roll.pick(buyers).user.id,
-        image: roll.chance(0.4) ? { id: photo, originalImage: photo } : null,
+        image: roll.chance(0.4) ? { id: uuidOf(photo), originalImage: photo } : null,
       });
     }
     const total = reviews.reduce((sum, { rating }) => sum + (rating ?? 0), 0);

@@ -16,7 +16,7 @@ export const defaultFlags = (site: string): Record<string, boolean> => ({
   FEAT_AD_FLOW_DEPOSIT_SLIDER_ENABLED_RN: true,
   FEAT_FORCE_UPDATE_ENABLED_RN: false,
   FEAT_2FA_SETTINGS_ENABLED_RN: true,
-  FEAT_DEPOSITS_ENABLED_RN: true,
+  FEAT_DEPOSITS_ENABLED_RN: sitesWithPayments.includes(site),
   FEAT_KC_LICENSE_ENABLED_RN: true,
   FEAT_STATISTICS_ENABLED_RN: true,
   FEAT_MAIN_ATTRIBUTE_MULTIPLE_FILTER_ENABLED_RN: true,

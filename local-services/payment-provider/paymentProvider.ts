@@ -8,12 +8,15 @@ import { onboardingPage } from './onboardingPage';
 
 const failed = (message: string) => ({ error: { code: 'Failed', message } });
 
-const describeAmount = (world: World, clientSecret: string) => {
+const describe = (world: World, clientSecret: string) => {
   const intent = world.paymentIntents.get(clientSecret) ?? world.pinIntents.get(clientSecret);
   if (!intent) return failed('This payment is not known.');
   const currency = siteData[siteOf(world)].marketplace.currency.code;
   const formatter = new Intl.NumberFormat('en-GB', { style: 'currency', currency });
-  return { amount: formatter.format(intent.amount / 100) };
+  return {
+    amount: formatter.format(intent.amount / 100),
+    status: intent.isPaid ? 'Succeeded' : 'RequiresPaymentMethod',
+  };
 };
 
 const pay = (world: World, clientSecret: string) => {
@@ -28,5 +31,5 @@ export const paymentProvider: Service = async (request, world) => {
   if (task === 'onboarding') return onboardingPage(request, world, token);
   if (request.method !== 'POST' || !['look', 'pay'].includes(task)) return notFound();
   const { clientSecret } = (await request.json()) as { clientSecret: string };
-  return json(task === 'pay' ? pay(world, clientSecret) : describeAmount(world, clientSecret));
+  return json(task === 'pay' ? pay(world, clientSecret) : describe(world, clientSecret));
 };

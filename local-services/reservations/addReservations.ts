@@ -2,7 +2,7 @@ import { NegotiationInitiatedBy, NegotiationStatus, UserTypeEnum } from '@/share
 import { conversationsOf } from '../chat-service/conversations';
 import { type Step, tellStory } from '../chat-service/demo/tellStory';
 import { openConversation } from '../chat-service/openConversation';
-import { changePets } from '../chat-service/petContext';
+import { changePets, freePets } from '../chat-service/petContext';
 import type { Conversation } from '../chat-service/records';
 import { makeAccount } from '../demo-data/makeAccount';
 import { phoneNumber } from '../demo-data/phoneNumbers';
@@ -117,7 +117,7 @@ const lowerPrice = ({ data }: Conversation) => {
 
 const tell = (world: World, advert: Advert, { opening, moves, petCount = 1 }: Story) => {
   const buyer = idOf('buyer');
-  const free = advert.pets.filter(({ name }) => name !== 'DefaultPet').map(({ id }) => id);
+  const free = freePets(advert).map(({ id }) => id);
   const conversation = openConversation(world, buyer, advert, free[0]);
   const petIds = free.slice(0, petCount);
   const choose: Step[] =
@@ -172,7 +172,7 @@ export const addReservations = (world: World) => {
       (held) =>
         held.sellerId === breeder &&
         held.pets[0]?.name !== 'DefaultPet' &&
-        held.pets.length >= (story.petCount ?? 1) &&
+        freePets(held).length >= (story.petCount ?? 1) &&
         (story.isYoung === undefined || story.isYoung === ageOf(world, held) < 50),
     );
     tell(world, advert, story);

@@ -43,17 +43,34 @@ const makePayment = (world: World, { id, data, members }: Conversation, metadata
 const getPetStatus = (status: NegotiationStatus, { holdsPets }: PetPayment) => {
   if (status === NegotiationStatus.Completed) return PetStatus.Rehomed;
   if (closed.includes(status)) return holdsPets ? PetStatus.Available : undefined;
-  return status.endsWith('PaymentConfirmed') ? PetStatus.Reserved : undefined;
+  // From the payment on, not only once it is confirmed: nobody else may pay in between.
+  return /Payment(Confirmation|Confirmed)$/.test(status) ? PetStatus.Reserved : undefined;
+};
+
+const petsOf = (world: World, { data }: Conversation) => {
+  const pets = world.adverts.get(data.listing?.id ?? '')?.pets ?? [];
+  const ids = (data.pets?.length ? data.pets : [data.pet ?? pets[0]]).map((pet) => pet?.id);
+  return pets.filter(({ id }) => ids.includes(id));
+};
+
+/** Whether somebody else has paid for a pet of this reservation. */
+export const isTaken = (world: World, { channelId, holdsPets }: PetPayment) => {
+  const conversation = world.chat.conversations.get(channelId);
+  const pets = conversation ? petsOf(world, conversation) : [];
+  return !holdsPets && pets.some(({ status }) => status !== PetStatus.Available);
 };
 
 /** The pets of an advert follow what happens to their reservation. */
-const movePets = (world: World, { data }: Conversation, status: NegotiationStatus, payment: PetPayment) => {
+const movePets = (
+  world: World,
+  conversation: Conversation,
+  status: NegotiationStatus,
+  payment: PetPayment,
+) => {
   const petStatus = getPetStatus(status, payment);
-  const advert = world.adverts.get(data.listing?.id ?? '');
-  if (!petStatus || !advert) return;
+  if (!petStatus) return;
   payment.holdsPets = petStatus !== PetStatus.Available;
-  const ids = (data.pets?.length ? data.pets : [data.pet ?? advert.pets[0]]).map((pet) => pet?.id);
-  for (const pet of advert.pets) if (ids.includes(pet.id)) pet.status = petStatus;
+  for (const pet of petsOf(world, conversation)) pet.status = petStatus;
 };
 
 /** Takes a reservation to a status, and its payment and pets with it. */

@@ -8,7 +8,7 @@ import {
 } from '@/shared-common/schema.generated';
 import { ApiError } from '../marketplace-api/ApiError';
 import type { World } from '../world/World';
-import { changeStatus, changeStatusLater } from './changeStatus';
+import { changeStatus, changeStatusLater, isTaken } from './changeStatus';
 import { isInsurable } from './insurance';
 import type { PetPayment } from './records';
 
@@ -54,6 +54,7 @@ const itemsOf = (world: World, payment: PetPayment, type: PetPaymentIntentType) 
 /** A new intent at each call; the others can still be paid, but not after this one. */
 export const createIntent = (world: World, payment: PetPayment, wanted?: PetPaymentPaymentType | null) => {
   const type = getIntentType(payment, wanted);
+  if (isTaken(world, payment)) throw new ApiError('payByPin.petNotAvailable');
   const paymentItems = itemsOf(world, payment, type);
   const amount = paymentItems.filter((row) => !row.type).reduce((sum, row) => sum + row.amount, 0);
   const token = `pi_${randomUUID()}_secret_${randomUUID()}`;
@@ -74,15 +75,17 @@ const steps: Record<PetPaymentIntentType, [processing: NegotiationStatus, confir
   BALANCE: [NegotiationStatus.AwaitingBalancePaymentConfirmation, NegotiationStatus.BalancePaymentConfirmed],
 };
 
-/** Takes the money of an intent, once however often it is asked to. Answers with the reason if it doesn't. */
+export const ALREADY_PAID = 'This payment has already succeeded.';
+
+/** Takes the money of an intent. Answers with the reason if it doesn't. */
 export const charge = (world: World, token: string): string | undefined => {
   const intent = world.paymentIntents.get(token);
   const payment = world.petPayments.get(intent?.paymentId ?? '');
   if (!intent || !payment) return 'This payment is not known.';
-  if (intent.isPaid) return undefined;
+  if (intent.isPaid) return ALREADY_PAID;
   const due =
     intent.type === Balance ? PetPaymentStatus.DepositFirstBalancePaymentPending : PetPaymentStatus.Created;
-  if (payment.state !== due) return 'This payment can no longer be made.';
+  if (payment.state !== due || isTaken(world, payment)) return 'This payment can no longer be made.';
   intent.isPaid = true;
   world.sent.charges.push({ petPaymentId: payment.id, type: intent.type, amount: intent.amount });
   const [processing, confirmed] = steps[intent.type];

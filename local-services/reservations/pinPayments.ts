@@ -10,6 +10,7 @@ import { updateChannelData } from '../chat-service/updates';
 import { ApiError } from '../marketplace-api/ApiError';
 import type { Account } from '../world/records';
 import type { World } from '../world/World';
+import { ALREADY_PAID } from './petPayments';
 
 const FEE_SHARE = 0.095;
 const TAX_SHARE = 0.07;
@@ -72,11 +73,11 @@ export const createPinIntent = (
   };
 };
 
-/** Takes the money of an intent, once however often it is asked to. Answers with the reason if it doesn't. */
+/** Takes the money of an intent. Answers with the reason if it doesn't. */
 export const chargePin = (world: World, token: string): string | undefined => {
   const intent = world.pinIntents.get(token);
   if (!intent) return 'This payment is not known.';
-  if (intent.isPaid) return undefined;
+  if (intent.isPaid) return ALREADY_PAID;
   const { petId, buyerId, type, amount } = intent;
   const { pet } = findPet(world, petId);
   if (pet.status !== PetStatus.Available) return 'This payment can no longer be made.';

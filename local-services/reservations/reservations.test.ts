@@ -139,7 +139,8 @@ test('money is taken once, in parts that add up, and from nobody else', async ()
 
   const [whole, deposit] = [await intend('buyer', 'FULL_PAYMENT'), await intend()];
   assert.deepEqual([whole.totalPaymentAmount, deposit.totalPaymentAmount], [109_500, 29_500]);
-  assert.deepEqual([charge(world, deposit.token), charge(world, deposit.token)], [undefined, undefined]);
+  assert.equal(charge(world, deposit.token), undefined);
+  assert.match(charge(world, deposit.token) ?? '', /already succeeded/);
   assert.match(charge(world, whole.token) ?? '', /no longer/);
   await assert.rejects(intend(), /completedPaymentExists/);
 

@@ -5,6 +5,7 @@ import { useAmplitudeInit } from '@/services/analytics/useAmplitudeInit';
 import { logger } from '@/services/logger/logger';
 import { useCustomerIoWatcher } from '@/services/messaging/useCustomerIoWatcher';
 import { useStripeInit } from '@/services/payments/useStripeInit';
+import { usePerson } from '@/services/session/person';
 import { UserContextController } from '@/services/user/UserContextController';
 import { RefreshFailureContext } from '@/services/user/userContexts';
 import { FiltersController } from '@/shared-frontend/search/FiltersController';
@@ -17,12 +18,13 @@ export const RootHooks = ({ children }: PropsWithChildren) => {
   useAmplitudeInit();
   useStripeInit('pet-payments');
   const { graphqlErrorNotification } = useNotification();
+  const { number } = usePerson();
   useEffect(() => logger.logInfo('[Root] App Started'), []);
 
   return (
     <RefreshFailureContext value={graphqlErrorNotification}>
       <UserContextController>
-        <ListingsSearchCriteriaController marketplace={marketplace} onChange={askAhead}>
+        <ListingsSearchCriteriaController marketplace={marketplace} owner={number} onChange={askAhead}>
           <FiltersController>{children}</FiltersController>
         </ListingsSearchCriteriaController>
       </UserContextController>

@@ -20,7 +20,7 @@ export const ConfirmCollectionStack = lazyPart(
   async () => (await import('@/features/payments/ConfirmCollectionStack')).ConfirmCollectionStack,
 );
 export const BuyerVasStack = lazyPart(
-  async () => (await import('@/features/buyer-vas/BuyerVasStack')).BuyerVasStack,
+  async () => (await import('@/features/premium-membership/BuyerVasStack')).BuyerVasStack,
 );
 export const PayByPinStack = lazyPart(
   async () => (await import('@/features/pay-by-pin/PayByPinStack')).PayByPinStack,

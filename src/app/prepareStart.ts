@@ -3,9 +3,10 @@ import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followHearts } from '@/features/listing-tile/hearts';
 import { prefetchListings } from '@/features/listings/prefetchListings';
+import { followAdvertPages } from '@/features/listings/searchAnswers';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
 import { loadFonts } from '@/mobile-ui-library/theme/loadFonts';
-import { appState } from '@/platform/appState';
+import { onceInFront } from '@/platform/appState';
 import { mendPlatform } from '@/platform/mendPlatform';
 import { provideRandomSource } from '@/platform/provideRandomSource';
 import { splashScreen } from '@/platform/splashScreen';
@@ -19,6 +20,7 @@ import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { readUpdateNeed } from '@/services/updates/updateData';
 import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
+import { configureForE2ETests } from './e2eBuild';
 import { followPerson } from './followPerson';
 import { tryAgainOnReturn } from './tryAgainOnReturn';
 
@@ -27,15 +29,20 @@ export const prepareStart = () => {
   provideRandomSource();
   mendPlatform();
   setupTranslations(marketplace.locale, texts, marketplace.name);
+  configureForE2ETests();
   splashScreen.keep();
   readOnBoardingMark();
   readUpdateNeed();
   followPerson();
   followHearts();
+  followAdvertPages();
   endPushesWithSession();
-  startApolloClient().then(restoreSessionAtStart).then(tryAgainOnReturn);
-  // A push starts a run too, without screens: that one asks for no adverts.
-  if (appState.current() !== 'background') prefetchListings();
+  const apiClient = startApolloClient();
+  // Android ends a run without screens at any moment: the refresh token, which works once, would be lost.
+  onceInFront(() => {
+    apiClient.then(restoreSessionAtStart).then(tryAgainOnReturn);
+    prefetchListings();
+  });
   loadFonts();
   amplitude.initialize();
   startSurveys();

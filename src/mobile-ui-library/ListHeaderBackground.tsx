@@ -5,8 +5,7 @@ const ABOVE = 500;
 
 /** The grey band behind a list's header, which also fills what a pull uncovers above it. */
 export const ListHeaderBackground = ({ height = 16 }: { height?: number }) => (
-  <>
-    <View className="absolute inset-x-0 z-[-1] bg-grey-100" style={{ top: -ABOVE, height: ABOVE + height }} />
-    <View className="z-[-1]" style={{ height }} />
-  </>
+  <View collapsable={false} className="z-[-1]" style={{ height }}>
+    <View className="absolute inset-x-0 bg-grey-100" style={{ top: -ABOVE, height: ABOVE + height }} />
+  </View>
 );

@@ -20,6 +20,11 @@ type Props = {
   onBlur?: () => void;
 };
 
+const describeFailure = ({ failure, isUnknown }: { failure?: unknown; isUnknown: boolean }) => {
+  if (failure) return t(getFailureKey(failure, 'common:unknownErrorMobile'));
+  return isUnknown ? t('validation:field.onlyLocation') : undefined;
+};
+
 /** Finds an address by its beginning, or by where the phone is. */
 export const LocationSearch = ({ defaultLocation, onPress, onBlur }: Props) => {
   const search = useLocationSearch({ defaultLocation, onPress });
@@ -47,9 +52,10 @@ export const LocationSearch = ({ defaultLocation, onPress, onBlur }: Props) => {
           placeholder={t('myAccount:profile.locationPlaceholder')}
           onChangeText={search.setInputValue}
           onBlur={onBlur}
-          errorMessage={
-            search.failure ? t(getFailureKey(search.failure, 'common:unknownErrorMobile')) : undefined
-          }
+          onSubmit={search.onSubmit}
+          returnKeyType="search"
+          hasError={search.isUnknown}
+          errorMessage={describeFailure(search)}
           postfix={
             search.loading ? (
               <Spinner colorClassName="accent-green-500" />

@@ -1,3 +1,5 @@
+import type { GestureResponderEvent } from 'react-native';
+
 export type CrashReporterOptions = {
   dsn: string;
   enabled?: boolean;
@@ -17,5 +19,7 @@ export type CrashReporter = {
   setUser: (user: { id: string }) => void;
   /** Ends the app as a fault of native code would. */
   nativeCrash: () => void;
+  /** Its reports tell what was touched before. */
+  noteTouch: (event: GestureResponderEvent) => void;
   registerNavigationContainer: (container: unknown) => void;
 };

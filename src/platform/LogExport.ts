@@ -6,7 +6,11 @@ export type LogRecord = {
   body: string;
   attributes: Record<string, unknown>;
 };
-export type LogExport = { emit: (record: LogRecord) => void };
+export type LogExport = {
+  emit: (record: LogRecord) => void;
+  /** Settles when no record is on its way any more. */
+  flush: () => Promise<void>;
+};
 export type LogExportSettings = {
   url: string;
   headers: Record<string, string>;

@@ -19,6 +19,8 @@ export type PaymentService = {
   initStripe: (settings: PaymentSettings) => Promise<void>;
   resetPaymentSheetCustomer: () => Promise<void>;
   initPaymentSheet: (settings: PaymentSheetSettings) => Promise<Outcome>;
-  /** Takes the payment of the latest `initPaymentSheet`. Without an error, the money is paid. */
+  /** Takes the payment of the latest `initPaymentSheet`. Without an error, the money is paid. Ends the app without a key. */
   presentPaymentSheet: () => Promise<Outcome>;
+  /** How a payment stands, whatever became of its sheet. */
+  retrievePaymentIntent: (clientSecret: string) => Promise<Outcome & { paymentIntent?: { status: string } }>;
 };

@@ -9,3 +9,13 @@ export const appState = {
     return () => subscription.remove();
   },
 };
+
+/** Runs it once: now, or when the app comes to the front. A push starts a run too, without any screen. */
+export const onceInFront = (run: () => void) => {
+  if (appState.current() !== 'background') return run();
+  const end = appState.onChange((state) => {
+    if (state !== 'active') return;
+    end();
+    run();
+  });
+};

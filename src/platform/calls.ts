@@ -1,4 +1,5 @@
 import type { Call, StreamVideoClient } from '@stream-io/video-react-native-sdk';
+import { appState } from './appState';
 import type { CallAccess, CallClient, CallPushSettings, CallService } from './Call';
 
 type Kit = typeof import('@stream-io/video-react-native-sdk');
@@ -57,7 +58,12 @@ export const calls: CallService = {
     settings = given;
   },
   isCallPush: ({ data }) => data?.sender === SENDER,
-  receivePush: async ({ data }) => (await loadKit()).firebaseDataHandler(data as KitData),
+  receivePush: async ({ data }) => {
+    const kit = await loadKit();
+    // In the foreground the kit lets it ring on when it finds that nobody can take the call.
+    if (appState.current() === 'active' && !(await settings?.getAccess())) return;
+    await kit.firebaseDataHandler(data as KitData);
+  },
   isCallEvent: ({ detail }) => detail.notification?.data?.sender === SENDER,
   receiveEvent: async (event, isBackground) =>
     (await loadKit()).onAndroidNotifeeEvent({ event: event as KitEvent, isBackground }),

@@ -1,3 +1,4 @@
+import { isValidElement } from 'react';
 import type { CrashReporter, CrashReporterOptions } from './CrashReporter';
 import { startIsOver } from './startIsOver';
 
@@ -13,11 +14,21 @@ let navigation: ReturnType<Kit['reactNavigationIntegration']> | undefined;
 let options: CrashReporterOptions | undefined;
 let user: { id: string } | undefined;
 let container: unknown;
+let noteTouch: CrashReporter['noteTouch'] | undefined;
+
+/** The kit's own wrapper around the app would load it before the first drawing, so it gets its touches from ours. */
+const listenerOfWrapper = ({ TouchEventBoundary }: Kit) => {
+  const wrapper = new TouchEventBoundary({ ...TouchEventBoundary.defaultProps }).render();
+  return isValidElement<{ onTouchStart: CrashReporter['noteTouch'] }>(wrapper)
+    ? wrapper.props.onTouchStart
+    : undefined;
+};
 
 const start = () => {
   if (!options?.dsn || options.enabled === false) return;
   const { tags, ...others } = options;
   kit = require('@sentry/react-native') as Kit;
+  noteTouch = listenerOfWrapper(kit);
   navigation = kit.reactNavigationIntegration();
   kit.init({ ...others, integrations: [navigation] });
   for (const [name, value] of Object.entries(tags)) kit.setTag(name, value);
@@ -54,6 +65,7 @@ export const crashReports: CrashReporter = {
     user = identified;
     kit?.setUser(identified);
   },
+  noteTouch: (event) => noteTouch?.(event),
   nativeCrash: () => kit?.nativeCrash(),
   registerNavigationContainer: (registered) => {
     container = registered;

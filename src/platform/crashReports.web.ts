@@ -28,5 +28,6 @@ export const crashReports: CrashReporter = {
     user = identified;
   },
   nativeCrash: () => keepInOutbox('crashes', 'nativeCrash'),
+  noteTouch: () => {},
   registerNavigationContainer: () => {},
 };

@@ -17,7 +17,16 @@ export type FlagClient = Pick<
   | 'setContextField'
   | 'updateContext'
 >;
-type Settings = { url: string; clientKey: string; refreshInterval: number; storageProvider: FlagStorage };
+type Settings = {
+  url: string;
+  clientKey: string;
+  refreshInterval: number;
+  storageProvider: FlagStorage;
+  /** As the global one, of whose answers the client needs these. */
+  fetch: (
+    ...request: Parameters<typeof fetch>
+  ) => Promise<Pick<Response, 'ok' | 'status' | 'headers' | 'json'>>;
+};
 
 /** The flag service's client: small, and the same on the phone and in the browser. */
 export const createFlagClient = (settings: Settings): FlagClient =>

@@ -1,9 +1,9 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
-import { fileSize } from './fileSize';
+import { compressImage } from './compressImage';
 
 export type PickerOptions = {
   mediaType?: 'photo' | 'video';
-  /** Turns photos of other kinds into JPEG. */
+  /** Delivers photos as new JPEG files, which don't tell where they were taken. */
   forceJpg?: boolean;
   /** Lets the user cut the photo first. */
   cropping?: boolean;
@@ -16,6 +16,8 @@ export type PickedFile = {
   size?: number;
   /** When the photo was taken. Tells two photos of one name apart. */
   creationDate?: string;
+  /** False for an empty file, and for one that is no picture whatever its name says. */
+  isReadable: boolean;
 };
 
 const toPickedFile = (asset: ImagePickerAsset): PickedFile => ({
@@ -24,18 +26,14 @@ const toPickedFile = (asset: ImagePickerAsset): PickedFile => ({
   mime: asset.mimeType,
   size: asset.fileSize,
   creationDate: asset.exif?.DateTimeOriginal ?? asset.file?.lastModified.toString(),
+  // The picker measures each picture, and finds nothing where there is none.
+  isReadable: asset.type !== 'image' || asset.width > 0,
 });
 
 const toJpeg = async (file: PickedFile): Promise<PickedFile> => {
-  const { manipulateAsync, SaveFormat } = await import('expo-image-manipulator');
-  const { uri } = await manipulateAsync(file.path, [], { format: SaveFormat.JPEG, compress: 0.9 });
-  return {
-    ...file,
-    path: uri,
-    filename: file.filename?.replace(/(\.\w+)?$/, '.jpg'),
-    mime: 'image/jpeg',
-    size: await fileSize(uri),
-  };
+  const { uri, size } = await compressImage({ uri: file.path, name: '' });
+  const filename = file.filename?.replace(/(\.\w+)?$/, '.jpg');
+  return { ...file, path: uri, filename, mime: 'image/jpeg', size: size ?? undefined };
 };
 
 /** Lets the user choose from the device's photos. Nothing when they leave without a choice. */
@@ -47,7 +45,10 @@ export const pickMedia = async ({ mediaType, forceJpg, cropping }: PickerOptions
     exif: true,
   });
   const files = (assets ?? []).map(toPickedFile);
-  return forceJpg
-    ? Promise.all(files.map((file) => (file.mime === 'image/jpeg' ? file : toJpeg(file))))
-    : files;
+  if (!forceJpg) return files;
+  return Promise.all(
+    files.map((file) =>
+      file.isReadable ? toJpeg(file).catch(() => ({ ...file, isReadable: false })) : file,
+    ),
+  );
 };

@@ -1,4 +1,5 @@
-import type { MessagingService, PushPermissionStatus } from './MessagingService';
+import { PermissionsAndroid, Platform } from 'react-native';
+import type { MessagingService, MessagingSettings, PushPermissionStatus } from './MessagingService';
 import { startIsOver } from './startIsOver';
 
 const statuses: Record<string, PushPermissionStatus> = {
@@ -8,36 +9,59 @@ const statuses: Record<string, PushPermissionStatus> = {
 };
 const toStatus = (status: string) => statuses[status] ?? 'notDetermined';
 
+/** Android 13, the first that asks the person. */
+const FIRST_WITH_PERMISSION = 33;
+
 const loadKit = () => import('customerio-reactnative');
-const loadKitLater = async () => {
-  await startIsOver();
-  return loadKit();
+
+let settings: MessagingSettings | undefined;
+let starting: Promise<void> | undefined;
+
+const startKit = async ({ cdpApiKey, siteId }: MessagingSettings) => {
+  const { CustomerIO, PushClickBehaviorAndroid } = await loadKit();
+  await CustomerIO.initialize({
+    cdpApiKey,
+    migrationSiteId: siteId,
+    trackApplicationLifecycleEvents: true,
+    autoTrackDeviceAttributes: true,
+    inApp: { siteId },
+    push: { android: { pushClickBehavior: PushClickBehaviorAndroid.ActivityPreventRestart } },
+  });
+};
+
+const started = () => {
+  if (settings) starting ??= startKit(settings);
+  return starting;
 };
 
 export const messaging: MessagingService = {
-  initialize: async ({ cdpApiKey, siteId }) => {
-    const { CustomerIO, PushClickBehaviorAndroid } = await loadKitLater();
-    await CustomerIO.initialize({
-      cdpApiKey,
-      migrationSiteId: siteId,
-      trackApplicationLifecycleEvents: true,
-      autoTrackDeviceAttributes: true,
-      inApp: { siteId },
-      push: { android: { pushClickBehavior: PushClickBehaviorAndroid.ActivityPreventRestart } },
-    });
+  initialize: async (given) => {
+    settings = given;
+    await startIsOver();
+    await started();
   },
   identify: async (profile) => (await loadKit()).CustomerIO.identify(profile),
   clearIdentify: async () => (await loadKit()).CustomerIO.clearIdentify(),
   registerDeviceToken: async (token) => (await loadKit()).CustomerIO.registerDeviceToken(token),
   receivePush: async (message, isInBackground) => {
+    if (!settings) return;
+    // A push may have begun this run, which is over before the app's start would be.
+    await started();
     const { pushMessaging } = (await loadKit()).CustomerIO;
     await (isInBackground
       ? pushMessaging.onBackgroundMessageReceived(message)
       : pushMessaging.onMessageReceived(message));
   },
   getPushPermissionStatus: async () => {
-    const { CustomerIO } = await loadKitLater();
-    return toStatus(await CustomerIO.pushMessaging.getPushPermissionStatus());
+    // Android knows it without the kit, which comes long after the first press.
+    if (Platform.OS === 'android') {
+      const isGranted =
+        Platform.Version < FIRST_WITH_PERMISSION ||
+        (await PermissionsAndroid.check('android.permission.POST_NOTIFICATIONS'));
+      return isGranted ? 'granted' : 'denied';
+    }
+    await startIsOver();
+    return toStatus(await (await loadKit()).CustomerIO.pushMessaging.getPushPermissionStatus());
   },
   showPromptForPushNotifications: async (options) => {
     const { CustomerIO } = await loadKit();

@@ -1,15 +1,10 @@
 import type { PaymentSheetError, PaymentSheetSettings } from './PaymentService';
 
-type Answer = { amount?: string; error?: PaymentSheetError };
+type Answer = { amount?: string; status?: string; error?: PaymentSheetError };
 
 const failed = (message: string): Answer => ({ error: { code: 'Failed', message } });
 
-/** Paying twice with one secret takes the money once, so a payment whose answer was lost is asked for again. */
-export const askPaymentProvider = async (
-  request: 'look' | 'pay',
-  clientSecret: string,
-  triesLeft = 2,
-): Promise<Answer> => {
+export const askPaymentProvider = async (request: 'look' | 'pay', clientSecret: string): Promise<Answer> => {
   try {
     const response = await fetch(`/payment-provider/${request}`, {
       method: 'POST',
@@ -18,7 +13,6 @@ export const askPaymentProvider = async (
     });
     return await response.json();
   } catch {
-    if (triesLeft > 0) return askPaymentProvider(request, clientSecret, triesLeft - 1);
     return failed('The payment provider can’t be reached.');
   }
 };
@@ -41,8 +35,11 @@ export const openPaymentSheet = async ({
   merchantDisplayName,
   paymentIntentClientSecret,
 }: PaymentSheetSettings): Promise<{ error?: PaymentSheetError }> => {
-  const { amount = '', error } = await askPaymentProvider('look', paymentIntentClientSecret);
+  const { amount = '', status, error } = await askPaymentProvider('look', paymentIntentClientSecret);
   if (error) return { error };
+  // The kit's own words.
+  if (status !== 'RequiresPaymentMethod')
+    return failed(`PaymentSheet cannot set up a PaymentIntent in status '${status?.toLowerCase()}'.`);
   const dialog = document.createElement('dialog');
   dialog.style.cssText = 'margin:auto;max-width:300px;padding:16px;border:0;border-radius:8px';
   dialog.setAttribute('aria-label', 'Payment sheet');

@@ -6,9 +6,10 @@ import type { LogExport, LogExportSettings } from './LogExport';
 
 /** Sends each record by itself, at once. */
 export const createLogExport = ({ url, headers, resource }: LogExportSettings): LogExport => {
+  const exporter = new OTLPLogExporter({ url, headers });
   const provider = new LoggerProvider({
     resource: defaultResource().merge(resourceFromAttributes(resource)),
-    processors: [new SimpleLogRecordProcessor({ exporter: new OTLPLogExporter({ url, headers }) })],
+    processors: [new SimpleLogRecordProcessor({ exporter })],
   });
   logs.setGlobalLoggerProvider(provider);
   const logger = provider.getLogger('default');
@@ -17,6 +18,10 @@ export const createLogExport = ({ url, headers, resource }: LogExportSettings): 
       // Whatever has no place in a record is left out by the kit itself.
       logger.emit({ ...record, attributes: attributes as AnyValueMap });
       provider.forceFlush().catch(() => {});
+    },
+    flush: async () => {
+      await provider.forceFlush();
+      await exporter.forceFlush();
     },
   };
 };

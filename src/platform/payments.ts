@@ -12,4 +12,5 @@ export const payments: PaymentService = {
   },
   initPaymentSheet: async (settings) => (await loadKit()).initPaymentSheet(settings),
   presentPaymentSheet: async () => (await loadKit()).presentPaymentSheet(),
+  retrievePaymentIntent: async (clientSecret) => (await loadKit()).retrievePaymentIntent(clientSecret),
 };

@@ -2,19 +2,27 @@ import { askPaymentProvider, openPaymentSheet } from './openPaymentSheet';
 import { keepInOutbox } from './outbox';
 import type { PaymentService, PaymentSheetSettings } from './PaymentService';
 
+let hasKey = false;
 let prepared: PaymentSheetSettings | undefined;
 
 export const payments: PaymentService = {
   handleURLCallback: async () => false,
-  initStripe: async (settings) => keepInOutbox('payments', 'initStripe', settings),
+  initStripe: async (settings) => {
+    hasKey = Boolean(settings.publishableKey);
+    keepInOutbox('payments', 'initStripe', settings);
+  },
   resetPaymentSheetCustomer: async () => keepInOutbox('payments', 'resetPaymentSheetCustomer'),
   initPaymentSheet: async (settings) => {
     prepared = settings;
-    const { error } = await askPaymentProvider('look', settings.paymentIntentClientSecret);
-    return { error };
+    return {};
   },
   presentPaymentSheet: async () => {
+    if (!hasKey) throw new Error('Without a key the payment sheet ends the app on a phone.');
     if (!prepared) return { error: { code: 'Failed', message: 'No payment sheet has been initialised.' } };
     return openPaymentSheet(prepared);
+  },
+  retrievePaymentIntent: async (clientSecret) => {
+    const { status, error } = await askPaymentProvider('look', clientSecret);
+    return status ? { paymentIntent: { status } } : { error };
   },
 };

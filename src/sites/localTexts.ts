@@ -7,12 +7,14 @@ type Place = {
   postcode: string;
   /** What its regions are called, the larger ones first. */
   regions: [string, string];
+  /** With whom dogs are registered, as people call it. */
+  kennelClub: string;
   price: (amount: string) => string;
 };
 
 /** The shared texts speak of the United Kingdom: this is what they say of another country. */
 export const localTexts = (place: Place, others?: SiteTexts): SiteTexts => {
-  const { country, postcode, regions, price } = place;
+  const { country, postcode, regions, kennelClub, price } = place;
   const prices = {
     petPriceTooSmall: `Each pet in litter needs a minimum price of ${price('{{min}}')}`,
     priceTooSmall: `Pets need a minimum price of ${price('{{min}}')}`,
@@ -42,13 +44,24 @@ export const localTexts = (place: Place, others?: SiteTexts): SiteTexts => {
       addListing: {
         pleaseEnterYourAddress: `Please enter your full postcode, e.g. ${postcode}, and select an option`,
       },
-      categoriesInfo: { categoryAttributes: { registered: 'Registered with' } },
+      categoriesInfo: {
+        categoryAttributes: {
+          registered: 'Registered with',
+          kennel: `${kennelClub} Registration`,
+          kennelRegistered: `${kennelClub} registered by collection date`,
+          kennelRegistration: `${kennelClub} Registration`,
+        },
+      },
       categoriesSeo: { default: `Adverts in ${country}` },
       common: { under: `under ${price('{{maxPrice}}')}` },
       filters: { location: { adminRegion1: regions[0], adminRegion2: regions[1] } },
+      listingDetails: {
+        attributes: { kennelRegistered: `${kennelClub} registered by collection` },
+      },
       listings: {
         supportAndPrivacy: {
           kcLicensedBreeder: 'Kennel Club breeders',
+          kennelRegistered: `${kennelClub} registered dogs`,
           licensedBreeder: 'Licensed breeders',
           registered: 'Registered cats',
         },
@@ -57,7 +70,13 @@ export const localTexts = (place: Place, others?: SiteTexts): SiteTexts => {
         description: `We are working on improving the search experience on the site. After the update is complete you will be able to search locations all over ${country}. Thank you so much for your patience while we work on improving the site!`,
       },
       myAccount: {
-        profile: { kcLicensePhotoLabel: 'Upload a proof of your Kennel Club membership' },
+        profile: {
+          kcLicenseNotProvided: 'Kennel Club membership not verified',
+          kcLicenseNotVerified: 'Kennel Club membership not verified',
+          kcLicensePhotoLabel: 'Upload a proof of your Kennel Club membership',
+          kcLicenseRejected: 'Kennel Club membership invalid',
+          kcLicenseVerified: 'Kennel Club membership verified',
+        },
       },
       negotiation: {
         balancePaymentConfirmed: { header: waitForCollection },

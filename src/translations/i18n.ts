@@ -38,11 +38,12 @@ export const getTextGroup = (namespace: string, group: string): Record<string, s
 const findPlural = (key: string, count: unknown) =>
   count === undefined ? undefined : find(`${key}_${Math.abs(Number(count)) === 1 ? 'one' : 'other'}`);
 
-/** The text before its values are filled in, with the plural chosen. A missing one shows its path. */
-export const getRawText: Translate = (key, { ns, count } = {}) => {
+/** The text before its values are filled in, with the plural chosen. A missing one shows `defaultValue`, or its path. */
+export const getRawText: Translate = (key, { ns, count, defaultValue } = {}) => {
   const fullKey = ns && !key.includes(':') ? `${ns}:${key}` : key;
   const text = findPlural(fullKey, count) ?? find(fullKey);
   if (text !== undefined) return text;
+  if (typeof defaultValue === 'string') return defaultValue;
   const [namespace = '', ...path] = key.split(':');
   return namespace in texts ? path.join('.') : key;
 };

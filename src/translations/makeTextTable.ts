@@ -30,7 +30,7 @@ export const makeTextTable = (siteTexts: SiteTexts = {}, siteName = sharedName):
       configurable: true,
       // At the first reading, of the shared texts too: going through all of them would hold up the start.
       get: () => {
-        const value = replaceTexts(under(siteName, translations[namespace]), siteTexts[namespace]);
+        const value = under(siteName, replaceTexts(translations[namespace], siteTexts[namespace]));
         Object.defineProperty(table, namespace, { value });
         return value;
       },

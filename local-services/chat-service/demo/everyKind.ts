@@ -1,5 +1,7 @@
+import { buyersAnswers } from '../../demo-data/buyersAnswers';
+import { siteData } from '../../demo-data/siteData';
 import type { Advert } from '../../world/records';
-import type { World } from '../../world/World';
+import { siteOf, type World } from '../../world/World';
 import { changePets, realPets } from '../petContext';
 import type { Conversation } from '../records';
 import { postSystemMessage } from '../updates';
@@ -16,13 +18,15 @@ export const everyKind = (
 ): Step[] => {
   const pets = realPets(advert);
   const call = { initiatorId: buyerId, receiverId: advert.sellerId };
+  const { categories } = siteData[siteOf(world)].marketplace.buyerApplicationWizard;
+  const isAskedFor = categories.includes(advert.listing.category ?? '');
   const kinds: Kind[] = [
-    ['BuyerApplicationSubmitted', { homeType: 'House with a garden', otherPets: ['None'] }],
+    ...(isAskedFor ? [['BuyerApplicationSubmitted', buyersAnswers] as Kind] : []),
     ...(pets[0] ? [['PetContextSet', { PetName: pets[0].name }] as Kind] : []),
     ['CallMissed', { ...call, callStatus: 'Missed', callType: 'audio_call' }],
     ['CallConducted', { ...call, callStatus: 'Conducted', callType: 'default', duration: 754 }],
     ['ViewingRequest', {}, 'A viewing was asked for: Saturday at 3 pm.'],
-    ['Announcement', {}, 'Pay inside the app only: your money is protected here.'],
+    ['Announcement', {}, 'Meet before you decide, and keep your conversation here.'],
   ];
   const posts = kinds.map(
     ([type, meta, text], index): Step => [
@@ -32,7 +36,7 @@ export const everyKind = (
   );
   const some = pets.slice(0, 2).map(({ id }) => id);
   return [
-    [61, buyerId, 'Hello, I have answered your questions.'],
+    [61, buyerId, isAskedFor ? 'Hello, I have answered your questions.' : 'Hello, is this still for sale?'],
     ...posts,
     ...(some.length ? [[50, () => changePets(world, conversation, advert, some)] as Step] : []),
   ];

@@ -5,7 +5,7 @@ import { uuidOf } from '../../demo-data/uuidOf';
 import { changeStatus } from '../../reservations/changeStatus';
 import type { Advert } from '../../world/records';
 import { siteOf, type World } from '../../world/World';
-import { changePets, realPets } from '../petContext';
+import { changePets, freePets } from '../petContext';
 import type { Conversation } from '../records';
 import { film, photos, vaccinationCard } from './attachments';
 import { everyKind } from './everyKind';
@@ -91,7 +91,7 @@ export const makeStories = (world: World): Story[] => {
     Advert,
     Advert,
   ];
-  const pair = realPets(litter)
+  const pair = freePets(litter)
     .slice(0, 2)
     .map(({ id }) => id);
   const short = (index: number, hoursAgo: number, question: string, answer: string): Story => ({

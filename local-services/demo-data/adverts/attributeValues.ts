@@ -1,6 +1,6 @@
 import type { Dice } from '../../pictures/shapes.mjs';
 import { day } from '../../world/time';
-import { petName } from '../people';
+import { petName } from '../names';
 
 const yes = (roll: Dice, share: number) => String(roll.chance(share));
 const whole = (roll: Dice, from: number, to: number) => String(Math.round(roll.between(from, to)));

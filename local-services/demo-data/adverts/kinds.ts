@@ -10,6 +10,8 @@ export type Kind = {
   sentences: string[];
   /** Young animals sold one by one from a litter. */
   hasLitter?: boolean;
+  /** What is said instead of one that is sold alone. */
+  grown?: Pick<Kind, 'titles' | 'sentences'>;
 };
 
 const kind =
@@ -33,6 +35,11 @@ const horse = kind(sentences.ridden);
 const item = kind(sentences.used);
 const service = kind(sentences.offered);
 
+const grown = {
+  titles: ['Gentle {breed} looking for a second home', 'House-trained {breed}, calm with children'],
+  sentences: sentences.kept,
+};
+
 export const kinds: Record<string, Kind> = {
   'pets.dogs': {
     ...litter(
@@ -48,6 +55,7 @@ export const kinds: Record<string, Kind> = {
       '{breed} puppies with lovely manners',
     ),
     hasLitter: true,
+    grown,
   },
   'pets.cats': {
     ...litter(
@@ -61,6 +69,7 @@ export const kinds: Record<string, Kind> = {
       '{breed} kittens that love a lap',
     ),
     hasLitter: true,
+    grown,
   },
   'pets.horses': horse(
     10,

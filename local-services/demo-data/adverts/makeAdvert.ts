@@ -109,7 +109,8 @@ export const makeAdvert = (wanted: Wanted): Advert => {
   if (listingType) attributes.push({ key: 'listingType', value: listingType });
 
   const words = { breed: naming ? optionText(naming.value) : '', town: town.postalTown };
-  const title = fill(roll.pick(kind.titles), words);
+  const { titles, sentences } = (!hasLitter && kind.grown) || kind;
+  const title = fill(roll.pick(titles), words);
   const slug = `${slugify(title)}-${200000 + number}`;
   const { from, to, step } = kind.price;
   const usual = Math.round(roll.between(from, to) / step) * step;
@@ -138,7 +139,7 @@ export const makeAdvert = (wanted: Wanted): Advert => {
       mainAttribute: attributes.find(({ key }) => key === mainName),
       generalInformation: {
         title,
-        description: pickSome(roll, kind.sentences, 5)
+        description: pickSome(roll, sentences, 5)
           .map((sentence) => fill(sentence, words))
           .join(' '),
         hidePrice: false,

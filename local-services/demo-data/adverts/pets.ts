@@ -1,6 +1,6 @@
 import { type Pet, PetStatus } from '@/shared-common/schema.generated';
 import type { Dice } from '../../pictures/shapes.mjs';
-import { petName } from '../people';
+import { petName } from '../names';
 import { uuidOf } from '../uuidOf';
 import { type Motif, onePhoto } from './media';
 

@@ -47,7 +47,7 @@ export const WelcomeScreen = () => {
 
   return (
     <BaseScreen edges={['top', 'bottom']}>
-      <ScrollView contentContainerClassName="min-h-full items-center p-400">
+      <ScrollView contentContainerClassName="grow items-center p-400">
         <Logo height={36} />
         <BaseIcon
           svg

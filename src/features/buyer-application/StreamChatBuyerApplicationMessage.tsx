@@ -3,7 +3,10 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import type { ChatMessageKind } from '@/shared-frontend/chat/ChannelSnapshot';
 import { t } from '@/translations/i18n';
-import { type ApplicationChannel, useBuyerApplicationMessage } from './chat-message/readApplicationMessage';
+import {
+  type ApplicationChannel,
+  useBuyerApplicationMessage,
+} from './chat-message/useBuyerApplicationMessage';
 
 type Props = { message: ChatMessageKind; channel: ApplicationChannel; currentUserId?: string };
 

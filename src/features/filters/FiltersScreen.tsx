@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SaveSearchModal } from '@/features/listings/SaveSearchModal';
-import { useSaveSearch } from '@/features/listings/useSaveSearch';
+import { useSaveSearchButton } from '@/features/listings/useSaveSearchButton';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { LISTINGS_ROUTE, ROOT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
@@ -13,7 +13,7 @@ import { useFilters } from './useFilters';
 /** Every change is a new search at once: both buttons only lead on. */
 export const FiltersScreen = () => {
   const { filtersList, onClear, isCleared } = useFilters();
-  const { saveSearch, saveSearchModal } = useSaveSearch();
+  const { saveSearch, saveSearchModal } = useSaveSearchButton();
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
 

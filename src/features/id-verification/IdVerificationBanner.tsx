@@ -14,6 +14,9 @@ import { useFetchUserIdentityStatus } from './useFetchUserIdentityStatus';
 
 type Props = { containerStyle?: StyleProp<ViewStyle> };
 
+/** For a screen whose `ListHeaderBackground` goes on below it: both are one grey. */
+export const onHeaderBackground: ViewStyle = { backgroundColor: 'transparent', paddingBottom: 0 };
+
 /** Tells for some days how the own identity check stands, and where a seller goes on from there. */
 export const IdVerificationBanner = ({ containerStyle }: Props) => {
   const navigation = useNavigation();

@@ -1,6 +1,6 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { useIsMounted } from '@/mobile-ui-library/useIsMounted';
+import { useIsInSight } from '@/navigation/useIsInSight';
 import { startIdentityCheck } from '@/platform/identityCheck';
 import { logger } from '@/services/logger/logger';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
@@ -21,11 +21,14 @@ const describe = (failure: unknown) => {
   return `OnfidoSDK: Error: ${code}, ${message}`;
 };
 
+/** The app's only run: who has started it, and whether the provider's screens are open. */
+let current: { starter: object; isOpen: boolean } | undefined;
+
 /** Takes a person through the check of their identity: the marketplace first, then the provider's own screens. */
 export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Options) => {
   const { errorNotification, graphqlErrorNotification } = useNotification();
-  const isMounted = useIsMounted();
-  const isRunning = useRef(false);
+  const isInSight = useIsInSight();
+  const [starter] = useState(() => ({}));
   const { loading, createVerificationProcess, startVerification, updateVerificationState } =
     useIdVerificationClientFlow({
       clientToken: MobileAuthTokenStorage.getInstance().getAuthToken()?.token,
@@ -41,13 +44,12 @@ export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Opti
       },
     });
 
-  const check = async (sdkToken: string) => {
-    const isCurrent = watchSession();
+  const check = async (sdkToken: string, isCurrentSession: () => boolean) => {
     await startIdentityCheck({ sdkToken });
-    if (!isCurrent()) return;
-    if (isMounted()) onSuccess?.();
+    if (!isCurrentSession()) return;
+    if (isInSight()) onSuccess?.();
     await updateVerificationState();
-    if (isCurrent()) await getMyIdVerificationStatus?.();
+    if (isCurrentSession()) await getMyIdVerificationStatus?.();
   };
 
   const begin = async () => {
@@ -68,17 +70,22 @@ export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Opti
     loading,
     /** Settles once the provider's screens are open, or when there is no way to them. */
     runIDVerification: async () => {
-      if (isRunning.current) return;
-      isRunning.current = true;
+      if (current?.isOpen || current?.starter === starter) return;
+      // A run that another screen has begun and that still waits gives way to this one.
+      const run = { starter, isOpen: false };
+      current = run;
+      const isCurrentSession = watchSession();
       const token = await begin();
-      if (!token) {
-        isRunning.current = false;
+      if (current !== run) return;
+      if (!token || !isCurrentSession() || !isInSight()) {
+        current = undefined;
         return;
       }
-      check(token)
+      run.isOpen = true;
+      check(token, isCurrentSession)
         .catch((failure) => logger.recordError(new Error(describe(failure)), 'OnfidoSDKStartError'))
         .finally(() => {
-          isRunning.current = false;
+          current = undefined;
         });
     },
   };

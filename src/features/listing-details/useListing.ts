@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+import { takeOverNews } from '@/features/listing-tile/advertNews';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { useDetailsData } from './data/useDetailsData';
 import { useListingHead } from './data/useListingHead';
@@ -15,5 +17,13 @@ export const useListing = () => {
   });
   const { litter } = useListingDetailsPetsInLitter({ slug });
   const head = useListingHead('Listing', slug);
-  return useDetailsData({ listing: data?.getListingBySlug, head, loading, error, refetch, litter });
+  const listing = data?.getListingBySlug;
+
+  const renew = useEffectEvent(() => {
+    // The page was loaded a while ago, and the list already knows another price. After a failure it stays as it was.
+    if (listing && head && takeOverNews(listing, head.listing) !== listing) refetch().catch(() => undefined);
+  });
+  useEffect(() => renew(), []);
+
+  return useDetailsData({ listing, head, loading, error, refetch, litter });
 };

@@ -1,4 +1,12 @@
-import { lazy, type ReactNode, Suspense, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  lazy,
+  type ReactNode,
+  Suspense,
+  useDeferredValue,
+  useRef,
+  useState,
+} from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Carousel, type CarouselRef } from '@/mobile-ui-library/carousel/Carousel';
 import type { SellerStanding } from '@/shared-frontend/users/sellerStanding';
@@ -26,6 +34,10 @@ type Props = {
   /** The window's, unless the gallery stands in something narrower. */
   width?: number;
 };
+
+/** The slides beside the first one are drawn after its first frame. */
+const GallerySlide = ({ isFirst, ...slide }: ComponentProps<typeof ImageSlide> & { isFirst: boolean }) =>
+  useDeferredValue(true, isFirst) && <ImageSlide {...slide} />;
 
 /** Pictures and films to swipe through. A tap shows them in fullscreen. */
 export const ImageGallerySlider = ({ media, width, ...props }: Props) => {
@@ -69,8 +81,9 @@ const Slider = ({
         }}
         renderItem={
           renderItem ??
-          (({ item }) => (
-            <ImageSlide
+          (({ item, index, isCopy }) => (
+            <GallerySlide
+              isFirst={index === 0 && !isCopy}
               type={item.type}
               thumbUri={item.thumbUri || (item.type === 'image' ? item.uri : '')}
               fallbackUri={item.fallback}

@@ -20,6 +20,8 @@ export type TileMediaProps = {
   /** Another card is the one looked at. */
   isOutOfViewport?: boolean;
   isAutoPlayDisabledByDeviceSettings?: boolean;
+  /** Hears of a film that somebody starts. */
+  onVideoStart?: () => void;
 };
 
 const Gallery = ({
@@ -29,6 +31,7 @@ const Gallery = ({
   autoplayVideoIndex,
   isOutOfViewport = true,
   isAutoPlayDisabledByDeviceSettings = true,
+  onVideoStart,
 }: TileMediaProps) => {
   const { images, fetchMoreImages, totalImagesCount } = useListingTileImages({
     listing,
@@ -46,6 +49,7 @@ const Gallery = ({
       firstVideoIndex={autoplayVideoIndex}
       isOutOfViewport={isOutOfViewport}
       isAutoPlayDisabledByDeviceSettings={isAutoPlayDisabledByDeviceSettings}
+      onVideoStart={onVideoStart}
     />
   );
 };

@@ -22,6 +22,7 @@ type Props = {
   firstVideoIndex?: number;
   isOutOfViewport: boolean;
   isAutoPlayDisabledByDeviceSettings: boolean;
+  onVideoStart?: () => void;
 };
 
 const CARD_MARGINS = 32;
@@ -46,6 +47,7 @@ export const ListingTileMediaGallery = ({
   firstVideoIndex = 0,
   isOutOfViewport,
   isAutoPlayDisabledByDeviceSettings,
+  onVideoStart,
 }: Props) => {
   const { width } = useWindowDimensions();
   const [activeVideoIndex, setActiveVideoIndex] = useState<number>();
@@ -65,6 +67,7 @@ export const ListingTileMediaGallery = ({
         autoPlayEnabled={(showVideosAsFirst && index === 0) || index === activeVideoIndex}
         isOutOfViewport={isOutOfViewport}
         isAutoPlayDisabledByDeviceSettings={isAutoPlayDisabledByDeviceSettings}
+        onStart={onVideoStart}
         onPress={() => (index === activeVideoIndex ? onPress() : setActiveVideoIndex(index))}
       />
     );

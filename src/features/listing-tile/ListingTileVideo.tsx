@@ -15,6 +15,7 @@ type Props = {
   autoPlayEnabled?: boolean;
   isOutOfViewport?: boolean;
   isAutoPlayDisabledByDeviceSettings: boolean;
+  onStart?: () => void;
 };
 
 /** The film under its preview, which stays until there is a first frame. */
@@ -50,6 +51,7 @@ export const ListingTileVideo = ({
   autoPlayEnabled = false,
   isOutOfViewport = false,
   isAutoPlayDisabledByDeviceSettings,
+  onStart,
 }: Props) => {
   const isScreenFocused = useIsFocused();
   const [isStarted, setIsStarted] = useState(false);
@@ -77,7 +79,10 @@ export const ListingTileVideo = ({
           <TouchableOpacity
             role="button"
             aria-label={t('common:videoPlayer.play')}
-            onPress={() => setIsStarted(true)}
+            onPress={() => {
+              setIsStarted(true);
+              onStart?.();
+            }}
             className="size-[40px] items-center justify-center rounded-full bg-black-60"
           >
             <MediaGlyph name="play" size={36} />

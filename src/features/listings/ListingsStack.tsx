@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { detailsScreens, litterDetailsScreen } from '@/features/listing-details/detailsScreens';
-import { userScreen } from '@/features/user-profile/userScreen';
+import { userScreen } from '@/features/public-profile/userScreen';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { lazyPart } from '@/navigation/lazyPart';

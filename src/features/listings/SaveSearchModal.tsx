@@ -8,7 +8,7 @@ const SaveSearchDialog = lazyPart(
   async () => (await import('./save-search/SaveSearchDialog')).SaveSearchDialog,
 );
 
-/** Names the current search and saves it. For signed-in people; `useSaveSearch` looks after that. */
+/** Names the current search and saves it. For signed-in people; `useSaveSearchButton` looks after that. */
 export const SaveSearchModal = (props: SaveSearchProps) => {
   // From its first opening on it stays: closing it doesn't end a save that is on its way.
   const [wasOpened, setWasOpened] = useState(props.visible);

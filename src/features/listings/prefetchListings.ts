@@ -2,7 +2,7 @@ import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { FeatureStorage } from '@/services/flags/FeatureStorage';
 import { readFlagsOfLastStart } from '@/services/flags/flagsOfLastStart';
 import { sessionRestored } from '@/services/session/sessionRestored';
-import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
+import { getFirstSearch } from '@/shared-frontend/search/completeFilters';
 import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
 import { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariables';
 import { categoriesInfo, marketplace } from '@/sites';
@@ -18,10 +18,7 @@ const ask = async (criteria: ListingsSearchCriteria, isPetListingSearchEnabled: 
 /** Sends the first search while the app is still being drawn. The list shows its answer, or its failure. */
 export const prefetchListings = async () => {
   const flags = await readFlagsOfLastStart();
-  await ask(
-    getInitialListingsSearchCriteria({ marketplace }),
-    flags[FeatureFlags.PetListingSearch] === 'true',
-  );
+  await ask(getFirstSearch(marketplace), flags[FeatureFlags.PetListingSearch] === 'true');
 };
 
 /** Sends a changed search on its way before the change is drawn. */

@@ -1,4 +1,9 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import type {
+  GetListingDetailsBySlugQuery,
+  GetPetListingDetailsBySlugQuery,
+} from '@/features/listing-details/listingDetails.generated';
+import { watchAnswers } from '@/services/graphql/answers';
 import { askServer } from '@/services/graphql/askServer';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
@@ -10,10 +15,17 @@ import {
   GetPetListingsFeedsDocument,
   type GetPetListingsFeedsQuery,
 } from './listings.generated';
+import { renewCards } from './search/renewCards';
 
 export type FeedData = Partial<GetListingsFeedsQuery & GetPetListingsFeedsQuery>;
 export type Search = { isForPets: boolean; variables: ReturnType<typeof makeSearchVariables> };
-type Answer = { data?: FeedData; error?: unknown; isLoading: boolean };
+/** Once there is data or an error, it stays until the next answer. */
+type Answer = {
+  data?: FeedData;
+  error?: unknown;
+  /** A request is on its way. */
+  isAsked: boolean;
+};
 
 /** More than anybody goes back to. */
 const KEPT = 20;
@@ -33,50 +45,82 @@ export const askForListings = async (search: Search) => {
   const answers = store.current();
   const key = keyOf(search);
   const before = answers.get(key);
-  if (before?.isLoading) return;
+  if (before?.isAsked) return;
   const keep = (answer: Answer) => {
     answers.set(key, answer);
     store.tell();
   };
 
-  keep({ data: before?.data, isLoading: true });
+  keep({ ...before, isAsked: true });
   makeRoom(answers);
   try {
     const data = search.isForPets
       ? await askServer(GetPetListingsFeedsDocument, search.variables)
       : await askServer(GetListingsFeedsDocument, search.variables);
-    keep({ data, isLoading: false });
+    keep({ data, isAsked: false });
   } catch (error) {
-    keep({ data: before?.data, error, isLoading: false });
-    // Somebody was about to sign in, and didn't.
-    if (isCutOff(error)) forgetUnanswered(isCutOff);
+    keep({ ...answers.get(key), error, isAsked: false });
+    // Somebody was about to sign in, and didn't: the server never heard of it.
+    if (isCutOff(error)) forgetFailure(answers, key);
   }
 };
 
-/** Sends a search whose answer isn't known yet. */
-export const askIfMissing = async (search: Search) => {
-  if (!store.current().has(keyOf(search))) await askForListings(search);
-};
+const hasFailed = (answer?: Answer) => answer && !answer.data && !answer.isAsked;
 
-/** Searches that failed are sent again where they are still shown. */
-const forgetUnanswered = (isToForget: (error: unknown) => boolean) => {
-  const answers = store.current();
-  for (const [key, { data, error }] of answers) if (!data && error && isToForget(error)) answers.delete(key);
+const forgetFailure = (answers: Map<string, Answer>, key: string) => {
+  if (!hasFailed(answers.get(key))) return;
+  answers.delete(key);
   store.tell();
 };
 
-/** For a device that is back in the network. */
-export const askUnansweredAgain = () => forgetUnanswered(isConnectionLost);
+/** Sends a search that somebody has chosen, unless its answer is known. */
+export const askIfMissing = async (search: Search) => {
+  const answers = store.current();
+  const key = keyOf(search);
+  // One that failed begins anew: its old failure says nothing about now.
+  forgetFailure(answers, key);
+  if (!answers.has(key)) await askForListings(search);
+};
 
-/** The answer to a search, which is sent when nobody has asked for it yet. */
+type PageAnswer = Partial<GetListingDetailsBySlugQuery & GetPetListingDetailsBySlugQuery> | undefined;
+
+/** The cards that lie below a page take over what it has learned of their advert. */
+export const followAdvertPages = () =>
+  watchAnswers(() => {
+    const answers = store.current();
+    return (data) => {
+      const { getListingBySlug: litter, getPetListingBySlug: pet } = (data as PageAnswer) ?? {};
+      const page = litter ?? pet;
+      if (!page) return;
+      let hasNews = false;
+      for (const [key, answer] of answers) {
+        const renewed = answer.data && renewCards(answer.data, page);
+        if (renewed === answer.data) continue;
+        answers.set(key, { ...answer, data: renewed });
+        hasNews = true;
+      }
+      if (hasNews) store.tell();
+    };
+  });
+
+let shown: Search | undefined;
+
+/** For a device that is back in the network. */
+export const askUnansweredAgain = () => {
+  const answer = shown && store.current().get(keyOf(shown));
+  if (shown && hasFailed(answer) && isConnectionLost(answer?.error)) askForListings(shown);
+};
+
+/** The answer to the search that is shown, which is sent when nobody has asked for it yet. */
 export const useSearchAnswer = (search: Search, isReady: boolean) => {
   const key = keyOf(search);
   // Through React's own subscription: a plain reading of the map would be remembered by the compiler.
   const answer = useSyncExternalStore(store.subscribe, () => store.current().get(key));
   const isMissing = isReady && !answer;
-  const ask = useEffectEvent(() => askIfMissing(search));
-  useEffect(() => {
-    if (isMissing) ask();
-  }, [isMissing, key]);
+  const show = useEffectEvent(() => {
+    shown = search;
+    if (isMissing) askForListings(search);
+  });
+  useEffect(() => show(), [isMissing, key]);
   return answer;
 };

@@ -3,8 +3,8 @@ import { GalleryScreen } from '@/features/gallery/GalleryScreen';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MENU_ROUTE } from '@/navigation/routes';
-import { DebugMenuRemoteUpdatesScreen } from './DebugMenuRemoteUpdatesScreen';
-import { DebugSettings } from './DebugSettings';
+import { DebugMenuRemoteUpdatesScreen } from './debug/DebugMenuRemoteUpdatesScreen';
+import { DebugSettings } from './debug/DebugSettings';
 import { Menu } from './Menu';
 import { StaticPage } from './StaticPage';
 

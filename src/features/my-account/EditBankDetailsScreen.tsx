@@ -6,11 +6,14 @@ import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
 import { useEditBankDetailsScreenLogic } from './bank-details/useEditBankDetailsScreenLogic';
 
-export const EditBankDetailsScreen = () => {
-  const { state, defaultAccountDetails } = useEditBankDetailsScreenLogic();
+const EditBankDetails = ({
+  state,
+  defaultAccountDetails,
+}: ReturnType<typeof useEditBankDetailsScreenLogic>) => {
   const scrollView = useRef<ScrollView>(null);
   return (
     <FormScrollView
@@ -44,3 +47,6 @@ export const EditBankDetailsScreen = () => {
     </FormScrollView>
   );
 };
+
+/** Exchanges the account to which buyers' payments go. */
+export const EditBankDetailsScreen = withLogic(useEditBankDetailsScreenLogic, EditBankDetails);

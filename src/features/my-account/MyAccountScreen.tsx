@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
-import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
+import { IdVerificationBanner, onHeaderBackground } from '@/features/id-verification/IdVerificationBanner';
 import { useGetPetPaymentParticipantQuery } from '@/features/payments/payments.generated';
 import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
+import { ListHeaderBackground } from '@/mobile-ui-library/ListHeaderBackground';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
@@ -33,12 +34,14 @@ export const MyAccountScreen = () => {
   return (
     <UnsavedChangesGuard>
       <FormScrollView ref={scrollView} className="flex-1 bg-surface-primary">
-        <IdVerificationBanner />
+        <IdVerificationBanner containerStyle={onHeaderBackground} />
+        <ListHeaderBackground />
         {user ? (
           <Settings
             key={user.id}
             user={user}
             scrollTo={(y) => scrollView.current?.scrollTo({ y, animated: true })}
+            scrollToEnd={() => scrollView.current?.scrollToEnd({ animated: true })}
           />
         ) : (
           <Spinner size="large" className="p-500" />
@@ -65,9 +68,13 @@ const useExtras = (userId: string) => {
   };
 };
 
-type SettingsProps = { user: MinimalUserFragment; scrollTo: (y: number) => void };
+type SettingsProps = {
+  user: MinimalUserFragment;
+  scrollTo: (y: number) => void;
+  scrollToEnd: () => void;
+};
 
-const Settings = ({ user, scrollTo }: SettingsProps) => {
+const Settings = ({ user, scrollTo, scrollToEnd }: SettingsProps) => {
   const isLicensable = isBreeder(user);
   const hasKcLicense = useFeatureFlag(FeatureFlags.KCLicenceEnabled) && isLicensable;
   const hasTwoFactor = useFeatureFlag(FeatureFlags.TwoFactorAuthenticationSettingsEnabled);
@@ -112,7 +119,7 @@ const Settings = ({ user, scrollTo }: SettingsProps) => {
           </View>
           {hasTwoFactor && <MyAccountTwoFactorAuthenticationSettings user={user} />}
           <MyAccountProfilePassword />
-          <MyAccountProfileCloseAccount />
+          <MyAccountProfileCloseAccount onOpen={scrollToEnd} />
         </>
       ) : (
         <Spinner size="large" className="p-500" />

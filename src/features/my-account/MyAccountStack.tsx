@@ -7,9 +7,9 @@ import { IdVerificationLandingScreen } from '@/features/id-verification/IdVerifi
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
 import { PetParentSelectBreedScreen } from '@/features/pet-parents/PetParentSelectBreedScreen';
 import { PetParentUpsertScreen } from '@/features/pet-parents/PetParentUpsertScreen';
+import { userScreen } from '@/features/public-profile/userScreen';
 import { FavoriteAdvertsScreen } from '@/features/saved/FavoriteAdvertsScreen';
 import { MyAccountSavedSearches } from '@/features/saved-searches/MyAccountSavedSearches';
-import { userScreen } from '@/features/user-profile/userScreen';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { IdVerificationBanner } from '@/features/id-verification/IdVerificationBanner';
 import { PetParents } from '@/features/pet-parents/PetParents';
@@ -16,7 +16,9 @@ import { MyProfileBasics } from './profile/MyProfileBasics';
 import { MyProfileHeader } from './profile/MyProfileHeader';
 import { profileUpdateStartedAmplitudeEvent } from './profile/profileEvents';
 import { Tabs } from './profile/Tabs';
+import { useMyAccountProfileBasics } from './profile/useMyAccountProfileBasics';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
+import { useFormUnsavedChanges } from './useFormUnsavedChanges';
 import { useFreshRecord } from './useFreshRecord';
 import { useLastUser } from './useLastUser';
 
@@ -25,6 +27,7 @@ const tabs = [
   { key: 'myAccount:profile.tabs.parents.tabName', value: 'PetParents' },
   { key: 'myAccount:profile.tabs.breeds', value: 'Breeds' },
 ] as const;
+type MyProfileTab = (typeof tabs)[number]['value'];
 
 /** The editor of the page that buyers see. */
 export const MyProfileScreen = () => {
@@ -47,8 +50,21 @@ const MyProfile = ({ user }: { user: MinimalUserFragment }) => {
   const navigation = useNavigation();
   const hasTabs = useFeatureFlag(FeatureFlags.PetParents);
   useFreshRecord();
+  const [tab, setTab] = useState<MyProfileTab>('Basics');
+  // Above the tabs: what was typed in one is still there after a look at another.
+  const basics = useMyAccountProfileBasics(user);
+  const { form, onSubmit } = basics;
+  useFormUnsavedChanges({
+    isChanged: form.formState.isDirty,
+    validate: async () => {
+      const isValid = await form.trigger();
+      if (!isValid) setTab('Basics');
+      return isValid;
+    },
+    save: onSubmit,
+  });
   const contents = {
-    Basics: () => <MyProfileBasics user={user} />,
+    Basics: () => <MyProfileBasics user={user} basics={basics} />,
     PetParents: () => <PetParents />,
     Breeds: () => <MyProfileBreeds />,
   };
@@ -59,7 +75,9 @@ const MyProfile = ({ user }: { user: MinimalUserFragment }) => {
         onViewProfile={() => navigation.navigate(MY_ACCOUNT_ROUTE.User, { userId: user.id })}
       />
       {hasTabs ? (
-        <Tabs tabs={tabs}>{({ tab }) => <View className="p-300">{contents[tab]()}</View>}</Tabs>
+        <Tabs tabs={tabs} chosen={tab} onChoose={setTab}>
+          {({ tab }) => <View className="p-300">{contents[tab]()}</View>}
+        </Tabs>
       ) : (
         <View className="p-300">{contents.Basics()}</View>
       )}

@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { UnsavedChangesModal } from './UnsavedChangesModal';
-import { type Guard, type GuardedForm, UnsavedChangesContext } from './unsavedChanges';
+import { type Guard, type GuardedForm, UnsavedChangesContext } from './useFormUnsavedChanges';
 
 const saveForm = async ({ validate, save }: GuardedForm) => {
   if (!(await validate())) return false;

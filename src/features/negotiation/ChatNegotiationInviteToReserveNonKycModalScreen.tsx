@@ -16,12 +16,14 @@ import { t } from '@/translations/i18n';
 import { MessageLink } from './messages/MessageLink';
 import { ModalFrame } from './modals/ModalFrame';
 import { useNegotiationVerifyIdentity } from './modals/useNegotiationVerifyIdentity';
+import { useReservationWindow } from './modals/useReservationWindow';
 import type { InviteToReserveNonKycRouteParams } from './negotiationParams';
 
 /** A seller who can't take payments yet reads what they bring, and how to begin. */
 export const ChatNegotiationInviteToReserveNonKycModalScreen = () => {
   const navigation = useNavigation();
   const { channelId } = useUnwrapParams<InviteToReserveNonKycRouteParams>();
+  useReservationWindow();
   const { translations } = useNegotiationVerifyIdentity();
   const params: KycVerificationRouteParams = { channelId, source: KycStartedSource.InviteToReserve };
   return (

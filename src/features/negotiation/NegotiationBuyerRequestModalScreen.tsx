@@ -14,14 +14,14 @@ import { CurrencyButtonIcon } from './buttons/CurrencyButtonIcon';
 import { GuaranteeTermsLink } from './modals/GuaranteeTermsLink';
 import { ModalFrame } from './modals/ModalFrame';
 import { reservationRequestSentAmplitudeEvent } from './modals/reservationEvents';
-import { useCloseIfOpen } from './modals/useCloseIfOpen';
 import { useNegotiationBuyerRequest } from './modals/useNegotiationBuyerRequest';
+import { useReservationWindow } from './modals/useReservationWindow';
 import { getNegotiationPaymentType } from './model/getNegotiationPaymentType';
 import type { BuyerRequestRouteParams } from './negotiationParams';
 
 export const NegotiationBuyerRequestModalScreen = () => {
   const { channelId, numberOfPets, metadata = {} } = useUnwrapParams<BuyerRequestRouteParams>();
-  const close = useCloseIfOpen();
+  const { close, send } = useReservationWindow();
   const isPayByPinEnabled = useFeatureFlag(FeatureFlags.PayByPinInNegotiationsEnabled);
   const { translations, loading, disabledSubmit, handleClick } = useNegotiationBuyerRequest({
     channelId,
@@ -45,7 +45,7 @@ export const NegotiationBuyerRequestModalScreen = () => {
           icon={(props) => <CurrencyButtonIcon {...props} />}
           disabled={disabledSubmit}
           loading={loading}
-          onPress={handleClick}
+          onPress={() => send(handleClick)}
         >
           {t(translations.button)}
         </Button>

@@ -12,8 +12,8 @@ import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { t } from '@/translations/i18n';
 import { CurrencyButtonIcon } from './buttons/CurrencyButtonIcon';
 import { ModalFrame } from './modals/ModalFrame';
-import { useCloseIfOpen } from './modals/useCloseIfOpen';
 import { useNegotiationDeclineRequest } from './modals/useNegotiationDeclineRequest';
+import { useReservationWindow } from './modals/useReservationWindow';
 import type { DeclineRequestRouteParams } from './negotiationParams';
 
 const Benefits = ({ intro, lines }: { intro: string; lines: string[] }) => (
@@ -31,11 +31,12 @@ const Benefits = ({ intro, lines }: { intro: string; lines: string[] }) => (
 export const NegotiationSellerDeclineRequestModal = () => {
   const navigation = useNavigation();
   const { channelId, numberOfPets, showBenefitsForSeller } = useUnwrapParams<DeclineRequestRouteParams>();
+  const { close, send } = useReservationWindow();
   const { translations, loading, disabledSubmit, handleClick } = useNegotiationDeclineRequest({
     channelId,
     numberOfPets,
     notification: useNotification(),
-    onSuccess: useCloseIfOpen(),
+    onSuccess: close,
   });
   return (
     <ModalFrame
@@ -51,7 +52,7 @@ export const NegotiationSellerDeclineRequestModal = () => {
             icon={(props) => <CurrencyButtonIcon {...props} />}
             disabled={disabledSubmit}
             loading={loading}
-            onPress={handleClick}
+            onPress={() => send(handleClick)}
           >
             {t(translations.button)}
           </Button>

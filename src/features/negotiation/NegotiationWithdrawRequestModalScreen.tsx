@@ -8,13 +8,13 @@ import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { ModalFrame } from './modals/ModalFrame';
 import { reservationRequestWithdrawnAmplitudeEvent } from './modals/reservationEvents';
-import { useCloseIfOpen } from './modals/useCloseIfOpen';
 import { useNegotiationWithdrawRequest } from './modals/useNegotiationWithdrawRequest';
+import { useReservationWindow } from './modals/useReservationWindow';
 import type { WithdrawRequestRouteParams } from './negotiationParams';
 
 export const NegotiationWithdrawRequestModalScreen = () => {
   const { channelId, numberOfPets, petName, metadata = {} } = useUnwrapParams<WithdrawRequestRouteParams>();
-  const close = useCloseIfOpen();
+  const { close, send } = useReservationWindow();
   const { translations, loading, disabledSubmit, handleClick } = useNegotiationWithdrawRequest({
     channelId,
     numberOfPets,
@@ -33,7 +33,7 @@ export const NegotiationWithdrawRequestModalScreen = () => {
           testID="chat-negotiation-withdraw-request-modal-button"
           disabled={disabledSubmit}
           loading={loading}
-          onPress={handleClick}
+          onPress={() => send(handleClick)}
         >
           {t(translations.button)}
         </Button>

@@ -6,7 +6,7 @@ import { useMediaSize } from '@/mobile-ui-library/useMediaSize';
 import { logo as Logo } from '@/sites';
 import { t } from '@/translations/i18n';
 import { FooterOnBoarding } from './FooterOnBoarding';
-import type { OnBoardingPage } from './steps';
+import type { OnBoardingPage } from './onBoardingPages';
 
 type Props = OnBoardingPage & { currentScreen: number; numberOfPages: number; onPress: () => void };
 

@@ -8,7 +8,7 @@ import { reducedMotion } from '@/platform/reducedMotion';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { OnBoardingStep } from './OnBoardingStep';
-import { makePages } from './steps';
+import { makePages } from './onBoardingPages';
 
 /** What the marketplace offers, page by page, for those who open the app for the first time. */
 export const StepsScreen = () => {

@@ -22,6 +22,7 @@ type Case = [string, string, Partial<ChatChannelCustomData>, boolean | undefined
 
 test.each<Case>([
   ['the buyer reserves', 'buyer', {}, true, ['Reserve']],
+  ['a frozen conversation takes no money', 'buyer', { frozen: true }, true, ['Reserve']],
   ['the seller has nothing to do', 'seller', {}, true, []],
   ['who has bought the pet', 'buyer', { payByPinPurchasedByUserId: 'buyer' }, true, [reserved, 'My Pets']],
   ['who comes too late', 'buyer', { payByPinPurchasedByUserId: 'another' }, true, []],
@@ -42,7 +43,7 @@ test.each<Case>([
     buyer: { user: { id: 'buyer' } },
   };
   const channel = { id: 'c-1', data: { listing, pet: { id: 'p-1' }, ...data }, state: { members } };
-  const { queryAllByText, queryByTestId } = render(
+  const { queryAllByRole, queryAllByText, queryByTestId } = render(
     <ApolloProvider client={client}>
       <LoaderOverlayProvider>
         <FeatureStorageContext value={{ [FeatureFlags.ChatPayByPin]: 'true' }}>
@@ -58,6 +59,7 @@ test.each<Case>([
     </ApolloProvider>,
   );
   expect(queryAllByText(/./).map(({ props }) => props.children)).toEqual(expected);
+  expect(queryAllByRole('button', { disabled: true })).toHaveLength(data.frozen ? 1 : 0);
   const explains = queryByTestId('pay-by-pin-seller-non-eligible-button') !== null;
   expect(explains).toBe(expected.length > 0 && !isPayByPinEligible);
 });

@@ -3,6 +3,7 @@ import { Button, type ButtonProps } from '@/mobile-ui-library/button/Button';
 import { getCurrencyIcon } from '@/mobile-ui-library/getCurrencyIcon';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
+import { isReservationDisabled } from '@/shared-frontend/chat/isReservationDisabled';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { ReserveButtonContainer } from './ReserveButtonContainer';
@@ -38,19 +39,21 @@ export const StreamChatChannelHeaderPayByPin = ({ channel, currentUserId }: Prop
       </View>
     );
   }
+  const disabled = isReservationDisabled(channel);
   const reserveListing = transformListingForPayByPin(listing);
   return (
     <View className="flex-row justify-end px-300 py-200">
       {isSellerEligible ? (
         <ReserveButtonContainer
           {...look}
+          disabled={disabled}
           sellerId={listing.userId}
           petId={petId}
           listing={reserveListing}
           chatConversationId={channel.id}
         />
       ) : (
-        <PayByPinSellerNonEligibleButton {...look} listing={reserveListing} />
+        <PayByPinSellerNonEligibleButton {...look} disabled={disabled} listing={reserveListing} />
       )}
     </View>
   );

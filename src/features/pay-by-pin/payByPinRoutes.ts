@@ -22,6 +22,8 @@ export type ReservePetParams = {
   listing?: ReserveListing;
   /** The conversation that led here; absent from a listing's page. */
   chatConversationId?: string;
+  /** By the server, after the checkout had begun. */
+  isPinRefused?: boolean;
 };
 
 export type CheckoutParams = ReservePetParams & { pin: string };

@@ -40,6 +40,17 @@ test.each<[string, Parameters<typeof getAdvertPropsForTracking>[0], object]>([
       'Ad Items Count': 2,
     },
   ],
+  [
+    'a litter of which one count is no number',
+    {
+      id: 'l-1',
+      attributes: [
+        { key: 'numberOfMales', value: '2' },
+        { key: 'numberOfFemales', value: 'some' },
+      ],
+    },
+    { ...empty, 'Ad ID': 'l-1', 'Male Pets Count': 2 },
+  ],
 ])('the events of a reservation say of %s', (_name, listing, expected) => {
   expect(getAdvertPropsForTracking(listing)).toEqual(expected);
 });

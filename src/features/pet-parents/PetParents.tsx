@@ -19,7 +19,8 @@ export const PetParents = () => {
   const notification = useNotification();
   const { data, loading, error, refetch } = useGetMyPetParentsQuery({ fetchPolicy: 'network-only' });
   const [chosen, setChosen] = useState<OwnPetParent>();
-  const [updateStatus, { loading: isDeleting }] = useUpdatePetParentStatusMutation({
+  const [retiring, setRetiring] = useState<string[]>([]);
+  const [updateStatus] = useUpdatePetParentStatusMutation({
     onError: notification.graphqlErrorNotification,
   });
 
@@ -39,10 +40,13 @@ export const PetParents = () => {
     navigation.navigate(MY_ACCOUNT_ROUTE.PetParentEdit, params);
   };
   const retire = async (id: string) => {
+    setRetiring((ids) => [...ids, id]);
     const result = await updateStatus({ variables: { id, input: { status: ParentStatus.Deleted } } });
+    if (!result.error) await reload();
+    setRetiring((ids) => ids.filter((other) => other !== id));
     if (result.error) return;
-    await reload();
-    setChosen(undefined);
+    // Meanwhile the question may be about another one.
+    setChosen((held) => (held?.id === id ? undefined : held));
     notification.successNotification('myAccount:profile.tabs.parents.parentRemoved');
   };
 
@@ -61,7 +65,7 @@ export const PetParents = () => {
       <PetParentAddButtons onAdd={add} />
       <PetParentDeleteModal
         petParent={chosen}
-        loading={isDeleting}
+        loading={chosen !== undefined && retiring.includes(chosen.id)}
         onClose={() => setChosen(undefined)}
         onConfirm={retire}
       />

@@ -10,8 +10,8 @@ import { t } from '@/translations/i18n';
 import { MyAccountSavedSearchesDeleteModal } from './MyAccountSavedSearchesDeleteModal';
 import { MyAccountSavedSearchesListItem } from './MyAccountSavedSearchesListItem';
 import type { SavedSearchFragment } from './savedSearches.generated';
+import { useOpenSavedSearch } from './useOpenSavedSearch';
 import { useSavedSearchesList } from './useSavedSearchesList';
-import { useShowSavedSearch } from './useShowSavedSearch';
 
 const Header = () => (
   <>
@@ -28,7 +28,7 @@ export const MyAccountSavedSearches = () => {
   const [toBeDeleted, setToBeDeleted] = useState<SavedSearchFragment>();
   const { searches, loading, failure, page, totalPages, refetch, refetching, ...actions } =
     useSavedSearchesList();
-  const showSearch = useShowSavedSearch();
+  const showSearch = useOpenSavedSearch();
 
   const changePage = (next: number) => {
     actions.onPageChange(next);
@@ -57,7 +57,10 @@ export const MyAccountSavedSearches = () => {
             <NotFound style={styles.empty} />
           )
         }
-        ListFooterComponent={<Pagination page={page} totalPages={totalPages} onPageChange={changePage} />}
+        ListFooterComponent={
+          // Of a page that failed only the way back is known.
+          <Pagination page={page} totalPages={failure ? page : totalPages} onPageChange={changePage} />
+        }
         contentContainerStyle={styles.list}
       />
       {loading && <BusyVeil />}

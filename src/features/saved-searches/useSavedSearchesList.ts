@@ -20,6 +20,7 @@ export const useSavedSearchesList = () => {
     variables,
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: false,
   });
   const again = useRefetch(refetch, variables);
   const { graphqlErrorNotification } = useNotification();

@@ -46,11 +46,15 @@ const FavoriteAdvertsList = () => {
           )
         }
         ListFooterComponent={
-          listings.length ? (
-            <Pagination page={page} totalPages={totalPages} onPageChange={changePage} />
+          listings.length || failure ? (
+            // Of a page that failed only the way back is known.
+            <Pagination page={page} totalPages={failure ? page : totalPages} onPageChange={changePage} />
           ) : null
         }
-        refreshControl={<BaseRefreshControl refreshing={refetching} onRefresh={actions.refetch} />}
+        refreshControl={
+          // "Try again" shows by itself that it is at work.
+          <BaseRefreshControl refreshing={refetching && !failure} onRefresh={actions.refetch} />
+        }
         initialNumToRender={3}
         windowSize={5}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }}

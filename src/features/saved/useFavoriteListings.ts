@@ -18,6 +18,7 @@ export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetLi
     variables,
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: false,
   } as const;
   const litters = useGetMyFavoriteListingsQuery({ ...options, skip: shouldShowPetListings });
   const pets = useGetMyFavoritePetListingsQuery({ ...options, skip: !shouldShowPetListings });
@@ -39,7 +40,7 @@ export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetLi
 
   return {
     ...favorites,
-    loading: loading && !refetching,
+    loading,
     /** An empty list would be a lie. */
     failure: answer ? undefined : error,
     page,

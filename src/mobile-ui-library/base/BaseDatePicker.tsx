@@ -21,7 +21,9 @@ type Props = Partial<Pick<DateTimePickerProps, 'mode'>> &
     hasError?: boolean;
     errorMessage?: ReactNode;
     disabled?: boolean;
+    /** Also marks the label. */
     isRequired?: boolean;
+    'aria-required'?: boolean;
   };
 
 const FORMAT = { date: 'yyyy-MM-dd', datetime: 'yyyy-MM-dd, HH:mm' };
@@ -35,12 +37,19 @@ export const BaseDatePicker = ({
   errorMessage,
   disabled,
   isRequired,
+  'aria-required': isNeeded,
   ...limits
 }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
+  const [openings, setOpenings] = useState(0);
   const date = isValid(value) ? value : undefined;
   const text = date && format(date, FORMAT[mode]);
-  const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage });
+  const { notesId, described } = useControlDescription({
+    isRequired,
+    'aria-required': isNeeded,
+    hasError,
+    errorMessage,
+  });
   return (
     <View className="w-full">
       <TouchableOpacity
@@ -49,7 +58,10 @@ export const BaseDatePicker = ({
         aria-label={[title, text].filter(Boolean).join(', ')}
         disabled={disabled}
         className="h-[48px] w-full flex-row items-center justify-between rounded-[8px] border border-transparent"
-        onPress={() => setIsOpen(true)}
+        onPress={() => {
+          setOpenings(openings + 1);
+          setIsOpen(true);
+        }}
       >
         {title ? (
           <FloatingLabel text={title} isRaised={!!date} isRequired={isRequired} raisedTop={4} />
@@ -67,6 +79,8 @@ export const BaseDatePicker = ({
       </TouchableOpacity>
       <ControlNotes id={notesId} errorMessage={errorMessage} />
       <DateTimePicker
+        // Begins anew each time: what was turned to and then cancelled is forgotten.
+        key={openings}
         {...limits}
         title={title}
         isVisible={isOpen}

@@ -34,7 +34,9 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   /** A label that always stands above the text. Without it the placeholder is one that moves. */
   label?: string;
   disablePlaceholderRenderedAsLabel?: boolean;
+  /** Also marks the label. */
   isRequired?: boolean;
+  'aria-required'?: boolean;
   hasError?: boolean;
   errorMessage?: ReactNode;
   description?: string;
@@ -46,6 +48,8 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   postfix?: ReactNode;
   /** "[0]" is a digit, "[9]" one that may be missing, all else stands as written. */
   mask?: string;
+  /** Takes out of a text what the mask has no place for. */
+  prepareText?: (text: string) => string;
   /** What becomes of the text when the input is left. */
   tidyText?: (text: string) => string;
   style?: StyleProp<ViewStyle>;
@@ -54,6 +58,9 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
 
 // Reaches to its left neighbour only, so that a press on the eye never empties the field.
 const CLEAR_AREA = { top: 16, right: 16, bottom: 16, left: 4 };
+
+/** Of the text in an input of several lines. A phone makes such an input one line high, whatever its number is. */
+const LINE_HEIGHT = 19;
 
 const trim = (text: string) => text.trim();
 
@@ -68,6 +75,7 @@ export const BaseInput = ({
   placeholder,
   disablePlaceholderRenderedAsLabel = false,
   isRequired,
+  'aria-required': isNeeded,
   hasError,
   errorMessage,
   description,
@@ -81,6 +89,7 @@ export const BaseInput = ({
   prefix,
   postfix,
   mask,
+  prepareText = (text) => text,
   tidyText = trim,
   style,
   textInputStyle,
@@ -90,9 +99,16 @@ export const BaseInput = ({
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   const floating = label ?? (disablePlaceholderRenderedAsLabel ? undefined : placeholder);
   const isRaised = label !== undefined || isFocused || value !== '';
+  const name = props.accessibilityLabel ?? label ?? placeholder;
   const isLabelled = floating !== undefined && isRaised;
 
-  const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage, description });
+  const { notesId, described } = useControlDescription({
+    isRequired,
+    'aria-required': isNeeded,
+    hasError,
+    errorMessage,
+    description,
+  });
 
   const beside = (content: ReactNode) =>
     typeof content === 'string' ? (
@@ -104,7 +120,7 @@ export const BaseInput = ({
     );
 
   const change = (text: string) => {
-    const typed = secureTextEntry ? text : text.replace('  ', ' ');
+    const typed = secureTextEntry ? text : prepareText(text.replace('  ', ' '));
     const masked = mask ? maskChange(mask, value, typed) : undefined;
     onChangeText(masked?.formatted ?? typed);
     onChangeExtractedText?.(masked?.extracted ?? '');
@@ -140,13 +156,13 @@ export const BaseInput = ({
             />
           )}
           <TextInput
-            accessibilityLabel={label ?? placeholder}
             autoCapitalize="none"
             textContentType="oneTimeCode"
             autoComplete="off"
             placeholderTextColor={colors['grey-500']}
             {...described}
             {...props}
+            accessibilityLabel={name}
             allowFontScaling={false}
             value={value}
             placeholder={label !== undefined || disablePlaceholderRenderedAsLabel ? placeholder : undefined}
@@ -174,7 +190,10 @@ export const BaseInput = ({
               floating !== undefined && multiline && 'mt-[22px]',
               isLabelled && !multiline && 'pt-[12px]',
             )}
-            style={[multiline && { textAlignVertical: 'top' }, textInputStyle]}
+            style={[
+              multiline && { textAlignVertical: 'top', minHeight: numberOfLines * LINE_HEIGHT },
+              textInputStyle,
+            ]}
           />
         </View>
         {postfix && <View className="mr-[10px]">{beside(postfix)}</View>}
@@ -187,7 +206,7 @@ export const BaseInput = ({
         {!disabled && (isClearable ?? keyboardType === 'default') && value !== '' && (
           <TouchableOpacity
             role="button"
-            aria-label={t('common:clear')}
+            aria-label={[t('common:clear'), name].filter(Boolean).join(' ')}
             hitSlop={CLEAR_AREA}
             className="mr-[10px]"
             onPress={() => {

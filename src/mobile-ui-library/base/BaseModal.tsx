@@ -11,7 +11,6 @@ import {
 import { t } from '@/translations/i18n';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { floatingShadow } from '../theme/floatingShadow';
-import { ModalToasts } from '../toast/ModalToasts';
 import { BaseModalHeader } from './BaseModalHeader';
 import { ScreenModal } from './ScreenModal';
 
@@ -19,6 +18,8 @@ type Props = {
   visible?: boolean;
   /** A tap beside the card or on its close button. The phone's back button does nothing. */
   onRequestClose?: () => void;
+  /** For a dialog that only its own buttons close: what the Escape key does. */
+  onEscape?: () => void;
   /** Names the dialog for screen readers, also without a header. */
   title?: string;
   footer?: ReactNode;
@@ -40,6 +41,7 @@ const LOW = 420;
 export const BaseModal = ({
   visible = false,
   onRequestClose,
+  onEscape = onRequestClose,
   title,
   footer,
   children,
@@ -73,8 +75,8 @@ export const BaseModal = ({
       transparent={transparent}
       statusBarTranslucent
       testID="BaseModal"
-      // Escape; on a phone this would be the back button.
-      onRequestClose={Platform.OS === 'web' ? onRequestClose : undefined}
+      // On a phone this would be the back button.
+      onRequestClose={Platform.OS === 'web' ? onEscape : undefined}
     >
       <KeyboardRoom>
         <View
@@ -82,6 +84,8 @@ export const BaseModal = ({
           role="dialog"
           aria-label={title}
           testID="BaseModalViewContainer"
+          // Flattened away, a phone would sort what lies behind the card behind this view too.
+          collapsable={false}
           className="flex-1 items-center justify-center bg-[rgba(61,62,78,0.4)] px-300"
           style={mainContainer}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
@@ -112,10 +116,10 @@ export const BaseModal = ({
               ? { role: 'button', 'aria-label': t('common:close') }
               : { accessible: false, tabIndex: -1 })}
             // Behind the card, but after it for whoever walks from control to control.
-            className="-z-1 absolute inset-0"
+            className="absolute inset-0"
+            style={{ zIndex: -1 }}
             onPress={pressBeside}
           />
-          <ModalToasts />
         </View>
       </KeyboardRoom>
     </ScreenModal>

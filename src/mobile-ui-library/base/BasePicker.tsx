@@ -18,7 +18,9 @@ type Props = {
   selectedOption?: PickerValue | null;
   onChange: (value: PickerValue) => void;
   placeholder?: string;
+  /** Also marks the label. */
   isRequired?: boolean;
+  'aria-required'?: boolean;
   hasError?: boolean;
   errorMessage?: ReactNode;
   disabled?: boolean;
@@ -38,6 +40,7 @@ export const BasePicker = ({
   onChange,
   placeholder,
   isRequired,
+  'aria-required': isNeeded,
   hasError,
   errorMessage,
   disabled = false,
@@ -51,7 +54,12 @@ export const BasePicker = ({
   const isSelected = selectedOption != null && String(selectedOption) !== '';
   const option = options.find(({ value }) => value === selectedOption);
   const text = showValue ? option?.value : option?.label;
-  const { notesId, described } = useControlDescription({ isRequired, hasError, errorMessage });
+  const { notesId, described } = useControlDescription({
+    isRequired,
+    'aria-required': isNeeded,
+    hasError,
+    errorMessage,
+  });
   const title = (
     <>
       {placeholder}

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+import { reducedMotion } from '@/platform/reducedMotion';
 import { RequiredMark } from '../RequiredMark';
 import { Text } from '../text/Text';
 
@@ -25,17 +26,24 @@ export const FloatingLabel = ({
   left = 16,
   raisedTop = 2,
 }: Props) => {
-  const position = useSharedValue(isRaised ? 1 : 0);
+  const top = isRaised ? raisedTop : RESTING_TOP;
+  const [translateY] = useState(() => new Animated.Value(top));
+  const drawnAt = useRef(top);
   useEffect(() => {
-    position.set(withTiming(isRaised ? 1 : 0, { duration: 200 }));
-  }, [isRaised, position]);
-  const top = useAnimatedStyle(() => ({
-    top: interpolate(position.get(), [0, 1], [RESTING_TOP, raisedTop]),
-  }));
+    // A form shows many labels at once: none of them begins by moving.
+    if (drawnAt.current === top) return;
+    drawnAt.current = top;
+    const duration = reducedMotion.current() ? 0 : 200;
+    Animated.timing(translateY, { toValue: top, duration, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [top, translateY]);
 
   return (
     // The control says its own name.
-    <Animated.View aria-hidden pointerEvents="none" className="absolute right-[4px]" style={[{ left }, top]}>
+    <Animated.View
+      aria-hidden
+      pointerEvents="none"
+      style={{ position: 'absolute', top: 0, left, right: 4, transform: [{ translateY }] }}
+    >
       <Text
         variant={isRaised ? 'p-caption' : 'p-standard'}
         numberOfLines={numberOfLines}

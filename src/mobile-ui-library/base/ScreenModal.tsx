@@ -1,11 +1,20 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useContext } from 'react';
 import { Modal, type ModalProps } from 'react-native';
+import { ModalToasts } from '../toast/ModalToasts';
+
+const ModalWithToasts = ({ children, ...props }: ModalProps) => (
+  <Modal {...props}>
+    {children}
+    {/* While a closed one fades away, the next window has them already. */}
+    {props.visible !== false && <ModalToasts isFullScreen={!props.transparent} />}
+  </Modal>
+);
 
 const ModalOfScreen = ({ visible, ...props }: ModalProps) => (
-  <Modal {...props} visible={useIsFocused() && visible} />
+  <ModalWithToasts {...props} visible={useIsFocused() && visible} />
 );
 
 /** A link or a notification can open another screen: a dialog must not cover that one, and waits on its own. */
 export const ScreenModal = (props: ModalProps) =>
-  useContext(NavigationContext) ? <ModalOfScreen {...props} /> : <Modal {...props} />;
+  useContext(NavigationContext) ? <ModalOfScreen {...props} /> : <ModalWithToasts {...props} />;

@@ -3,6 +3,7 @@ import { t } from '@/translations/i18n';
 
 type Control = {
   isRequired?: boolean;
+  'aria-required'?: boolean;
   hasError?: boolean;
   errorMessage?: ReactNode;
   description?: ReactNode;
@@ -12,7 +13,13 @@ type Control = {
  * What screen readers tell of a control beside its name, also when they come back to it: browsers by marks and by
  * the notes with this id, phones by a hint.
  */
-export const useControlDescription = ({ isRequired, hasError, errorMessage, description }: Control) => {
+export const useControlDescription = ({
+  'aria-required': isNeeded = false,
+  isRequired = isNeeded,
+  hasError,
+  errorMessage,
+  description,
+}: Control) => {
   const notesId = useId();
   const hints = [errorMessage || (isRequired && t('validation:field.required')), description];
   return {

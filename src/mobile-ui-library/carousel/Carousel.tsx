@@ -93,9 +93,12 @@ export const Carousel = <TItem,>({
   }));
 
   // Browsers know no first offset, and a turned phone has slides of another width.
+  const isPlaced = useRef(false);
   useLayoutEffect(() => {
     const x = slotOf(snapped.current, loop) * itemSize;
-    offset.setValue(x);
+    // Every slide follows the value: at first it stands there already.
+    if (isPlaced.current) offset.setValue(x);
+    isPlaced.current = true;
     // At the first slide there is nowhere to go, and a browser would measure the page.
     if (x) scroller.current?.scrollTo({ x, animated: false });
   }, [itemSize, loop, offset]);

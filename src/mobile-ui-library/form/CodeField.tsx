@@ -41,6 +41,8 @@ export const CodeField = ({
   useDelayedAutoFocus(input, autoFocus);
 
   const code = String(watch(name) || '');
+  // What was found wrong is right as soon as it is corrected.
+  const change = (text: string) => setValue(name, text, { shouldValidate: Boolean(error) });
   const errorMessage = serverError ? t(serverErrorKey(serverError)) : codeFieldError(error);
   const { notesId, described } = useControlDescription({
     isRequired: true,
@@ -56,7 +58,7 @@ export const CodeField = ({
         isFocused={isFocused}
         hasError={Boolean(error)}
         isLarge={isLarge}
-        onCutBack={(rest) => setValue(name, rest)}
+        onCutBack={change}
       >
         <TextInput
           ref={input}
@@ -71,7 +73,7 @@ export const CodeField = ({
           className="absolute inset-0 text-transparent outline-none"
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
-          onChangeText={(text) => setValue(name, text.replace(/\s/g, '').slice(0, cellCount))}
+          onChangeText={(text) => change(text.replace(/\s/g, '').slice(0, cellCount))}
         />
       </CodeCells>
       <View id={notesId}>

@@ -1,4 +1,5 @@
 import { isValid } from 'date-fns/isValid';
+import { fromUtcMidnight, toUtcMidnight } from '@/shared-frontend/format/utcMidnight';
 import { BaseDatePicker } from '../base/BaseDatePicker';
 import type { FormContract } from './FormContract';
 import { translatedFieldError } from './fieldErrorText';
@@ -6,9 +7,11 @@ import { useRegistration } from './useRegisterFormField';
 
 type Props = FormContract & {
   placeholder?: string;
+  /** A moment on the phone, as the limits are. */
   defaultValue?: Date;
   minimumDate?: Date;
   maximumDate?: Date;
+  /** Asks for a moment. Without it the form holds a calendar day, as midnight UTC: the same day everywhere. */
   hasTime?: boolean;
   /** Stores milliseconds in place of a date. */
   shouldUseTimestamp?: boolean;
@@ -21,6 +24,7 @@ export const DatePickerField = ({
   unregister,
   watch,
   setValue,
+  requires,
   error,
   placeholder = '',
   defaultValue,
@@ -28,7 +32,10 @@ export const DatePickerField = ({
   shouldUseTimestamp = false,
   ...props
 }: Props) => {
-  const toValue = (date: Date) => (shouldUseTimestamp ? date.getTime() : date);
+  const toValue = (picked: Date) => {
+    const date = hasTime ? picked : toUtcMidnight(picked);
+    return shouldUseTimestamp ? date.getTime() : date;
+  };
   useRegistration({
     name,
     register,
@@ -41,12 +48,14 @@ export const DatePickerField = ({
 
   const held = watch(name);
   const date = held instanceof Date ? held : new Date((held || Number.NaN) as string | number);
+  const shown = hasTime ? date : fromUtcMidnight(date);
   return (
     <BaseDatePicker
       {...props}
       title={placeholder}
       mode={hasTime ? 'datetime' : 'date'}
-      value={isValid(date) ? date : undefined}
+      value={isValid(shown) ? shown : undefined}
+      aria-required={requires?.(name)}
       hasError={Boolean(error)}
       errorMessage={translatedFieldError(error)}
       onChange={(chosen) => setValue(name, toValue(chosen), { shouldValidate: true })}

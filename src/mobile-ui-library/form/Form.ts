@@ -3,6 +3,7 @@ import { CodeField } from './CodeField';
 import { DatePickerField } from './DatePickerField';
 import { EmailField } from './EmailField';
 import { LocationField } from './LocationField';
+import { NewPasswordField } from './NewPasswordField';
 import { NumberField } from './NumberField';
 import { PersonNameField } from './PersonNameField';
 import { PhoneNumberField } from './PhoneNumberField';
@@ -20,6 +21,7 @@ export const Form = {
   DatePickerField,
   LocationField,
   EmailField,
+  NewPasswordField,
   NumberField,
   PersonNameField,
   PriceField,

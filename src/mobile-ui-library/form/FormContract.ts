@@ -7,6 +7,8 @@ export type FormContract = {
   unregister?(name?: string | readonly string[]): void;
   watch(name: string): unknown;
   setValue(name: string, value: unknown, options?: SetValueOptions): void;
+  /** Whether the form's rules want this field: screen readers say so. */
+  requires?(name: string): boolean;
   error?: FieldError;
 };
 

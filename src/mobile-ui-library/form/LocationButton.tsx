@@ -1,4 +1,5 @@
-import { use } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 import { logger } from '@/services/logger/logger';
 import { PermissionsContext } from '@/services/permissions/PermissionsContext';
 import { useRequestDevicePosition } from '@/services/permissions/useRequestDevicePosition';
@@ -13,29 +14,39 @@ import { useNotification } from '../toast/useNotification';
 import { useIsMounted } from '../useIsMounted';
 
 type Props = {
-  /** Null when the maps service found no place or was out of reach. */
+  /** Null when the maps service found no place or was out of reach, which has been told then. */
   onPress: (location: LocationRecord | null) => void;
   countryCode?: string;
 };
 
-/** Finds out where the phone is. */
+/** Finds out where the phone is. Ends with a place or a word, unless one has left meanwhile. */
 export const LocationButton = ({ onPress, countryCode }: Props) => {
   const { isLoading } = use(PermissionsContext);
   const requestDevicePosition = useRequestDevicePosition();
-  const { geolocate, loading } = useGeolocation({ countryCode });
+  const { geolocate } = useGeolocation({ countryCode });
   const { errorNotification } = useNotification();
+  const navigation = use(NavigationContext);
   const isMounted = useIsMounted();
+  const [isLocating, setIsLocating] = useState(false);
 
+  const tell = (key: string) => {
+    if (isMounted() && navigation?.isFocused() !== false) errorNotification(key);
+  };
   const locate = async () => {
     const coordinates = await requestDevicePosition();
-    if (!coordinates) return;
+    if (!coordinates) return tell('common:geolocation.permissionDenied');
     const location = await geolocate({ coordinates });
+    if (!location) tell('common:geolocation.positionUnavailable');
     // Whoever has left meanwhile may have chosen another place.
     if (isMounted()) onPress(location);
   };
-  const tellFailure = (error: unknown) => {
-    errorNotification('server:common.unexpectedError');
-    logger.recordError(error, 'LocationButtonGetPositionError');
+  const press = async () => {
+    setIsLocating(true);
+    await locate().catch((error) => {
+      tell('server:common.unexpectedError');
+      logger.recordError(error, 'LocationButtonGetPositionError');
+    });
+    setIsLocating(false);
   };
 
   return (
@@ -43,9 +54,11 @@ export const LocationButton = ({ onPress, countryCode }: Props) => {
       role="button"
       aria-label={t('common:geolocation.ariaMyLocation')}
       className="size-[28px] items-center justify-center rounded-full"
-      onPress={() => locate().catch(tellFailure)}
+      aria-busy={isLocating}
+      disabled={isLocating}
+      onPress={press}
     >
-      {isLoading || loading ? (
+      {isLoading || isLocating ? (
         <Spinner colorClassName="accent-green-500" />
       ) : (
         <BaseIcon name="Gps" style={{ fontSize: 22, color: colors['green-500'] }} />

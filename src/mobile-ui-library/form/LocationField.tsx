@@ -38,6 +38,7 @@ export const LocationField = ({
   unregister,
   watch,
   setValue,
+  requires,
   error,
   placeholder,
   description,
@@ -52,6 +53,7 @@ export const LocationField = ({
 
   const errorText = locationErrorText(error);
   const { notesId, described } = useControlDescription({
+    'aria-required': requires?.(name),
     hasError: Boolean(error),
     errorMessage: errorText?.replaceAll(/<\/?b>/g, ''),
     description,
@@ -80,7 +82,7 @@ export const LocationField = ({
           <LocationButton
             onPress={(location) => {
               // No answer is no reason to lose the address that stands there.
-              if (location) setValue(name, location, { shouldDirty: true });
+              if (location) setValue(name, location, { shouldDirty: true, shouldValidate: Boolean(error) });
             }}
           />
         </View>

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { readPhoneNumber } from '@/shared-common/validation/readPhoneNumber';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { getCountryCodeOptions } from './countryCodeOptions';
@@ -40,6 +42,11 @@ export const PhoneNumberField = ({
 }: Props) => {
   const codes = marketplace.phoneNumberCountryCodes;
   const country = { ...form, name: countryCodeName, defaultValue: codes[0]?.code };
+  const error = errorOf(errors, numberName);
+  // The form holds what follows the country's code, the field shows what was typed.
+  const [typed, setTyped] = useState('');
+  const read = (text: string) => readPhoneNumber(text, String(form.watch(countryCodeName) ?? ''));
+  const isTyped = read(typed) === form.watch(numberName);
   return (
     <View className="w-full flex-row flex-wrap items-start gap-200">
       {codes.length > 1 ? (
@@ -49,6 +56,10 @@ export const PhoneNumberField = ({
             showValue
             options={getCountryCodeOptions()}
             placeholder={t(countryCodePlaceholder)}
+            onChange={() => {
+              if (!typed || !isTyped) return;
+              form.setValue(numberName, read(typed), { shouldValidate: Boolean(error), shouldDirty: true });
+            }}
           />
         </View>
       ) : (
@@ -57,9 +68,16 @@ export const PhoneNumberField = ({
       <TextField
         {...form}
         name={numberName}
+        watch={(name) => (isTyped ? typed : form.watch(name))}
+        setValue={(name, text, options) => {
+          setTyped(String(text));
+          form.setValue(name, read(String(text)), options);
+        }}
         keyboardType="phone-pad"
+        textContentType="telephoneNumber"
+        autoComplete="tel"
         placeholder={t(numberPlaceholder)}
-        error={errorOf(errors, numberName)}
+        error={error}
         // Where there is no room for all three, the extension stands on a line of its own.
         wrapperStyle={{ flexGrow: 1, flexBasis: 120 }}
       />

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { readPrice } from '@/shared-frontend/format/readPrice';
+import { tidyPrice } from '@/shared-frontend/format/readPrice';
 import { TextField } from './TextField';
 
 type Props = ComponentProps<typeof TextField> & {
@@ -10,20 +10,18 @@ type Props = ComponentProps<typeof TextField> & {
 /** A price as people write it. The form holds what was understood, and the field shows that once it is left. */
 export const PriceField = ({ watch, setValue, isWhole = false, ...props }: Props) => {
   const [typed, setTyped] = useState('');
-  const understand = (text: string) => {
-    const price = readPrice(text);
-    if (price === undefined) return text.trim();
-    return String(isWhole ? Math.trunc(price) : price);
-  };
+  const tidy = (text: string) => tidyPrice(text, isWhole);
+  /** A form that holds numbers has none for a slip, which stays in sight all the same. */
+  const isTyped = (held: unknown) => Number.isNaN(held) || tidy(typed) === String(held ?? '');
   return (
     <TextField
       keyboardType="decimal-pad"
       {...props}
-      tidyText={understand}
-      watch={(name) => (understand(typed) === String(watch(name) ?? '') ? typed : watch(name))}
+      tidyText={tidy}
+      watch={(name) => (isTyped(watch(name)) ? typed : watch(name))}
       setValue={(name, value, options) => {
         setTyped(String(value));
-        setValue(name, understand(String(value)), options);
+        setValue(name, tidy(String(value)), options);
       }}
     />
   );

@@ -26,6 +26,7 @@ export const SelectField = ({
   unregister,
   watch,
   setValue,
+  requires,
   error,
   options = [],
   placeholder = '',
@@ -50,6 +51,7 @@ export const SelectField = ({
         label: option.label || (option.key && t(option.key, { ns: 'validation' })),
       }))}
       selectedOption={watch(name) as PickerValue | undefined} // only the options' values are written here
+      aria-required={requires?.(name)}
       hasError={Boolean(error)}
       errorMessage={selectFieldError(error)}
       onChange={(value) => {

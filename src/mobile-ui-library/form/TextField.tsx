@@ -30,6 +30,7 @@ export const TextField = ({
   unregister,
   watch,
   setValue,
+  requires,
   error,
   defaultValue = '',
   validateOnChange = false,
@@ -69,6 +70,7 @@ export const TextField = ({
         value={String(watch(name) || '')}
         onChangeText={change}
         onBlur={leave}
+        aria-required={requires?.(name)}
         hasError={Boolean(error)}
         errorMessage={hideErrorMessage ? undefined : textFieldError(error)}
       />

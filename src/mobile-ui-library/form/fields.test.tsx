@@ -1,17 +1,32 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
+import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { setupTranslations } from '@/translations/i18n';
 import { CheckboxField } from './CheckboxField';
+import { CodeField } from './CodeField';
 import { DatePickerField } from './DatePickerField';
 import type { FormContract } from './FormContract';
 import { NumberField } from './NumberField';
+import { PhoneNumberField } from './PhoneNumberField';
 import { PriceField } from './PriceField';
 import { SelectField } from './SelectField';
 import { TextField } from './TextField';
 import { useForm } from './useForm';
 
-jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: () => {} } }));
+// West of Greenwich midnight UTC is the evening before.
+process.env.TZ = 'America/New_York';
+
+let mockPick: (date: Date) => void;
+jest.mock('@react-native-community/datetimepicker', () => ({
+  DateTimePickerAndroid: {
+    open: ({ onValueChange }: { onValueChange: (event: object, date: Date) => void }) => {
+      mockPick = (date) => onValueChange({}, date);
+    },
+  },
+}));
 
 setupTranslations('en');
 
@@ -22,6 +37,21 @@ const Screen = ({ start, field }: { start: unknown; field: (form: FormContract) 
   const form = useForm<Held>({ defaultValues: { value: start } });
   held = () => form.getValues('value');
   return field({ ...form, name: 'value' });
+};
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const Phone = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
+);
+
+let phone: () => unknown;
+const PhoneForm = () => {
+  const form = useForm({ defaultValues: { phoneNumber: { countryCode: '+44', number: '' } } });
+  phone = () => form.getValues('phoneNumber.number');
+  return <PhoneNumberField {...form} />;
 };
 
 const show = (start: unknown, field: (form: FormContract) => ReactNode) =>
@@ -41,12 +71,52 @@ test.each<[string, unknown, (form: FormContract) => ReactNode, unknown]>([
   [
     'a default date as milliseconds',
     undefined,
-    (form) => <DatePickerField {...form} defaultValue={new Date(5)} shouldUseTimestamp />,
+    (form) => <DatePickerField {...form} defaultValue={new Date(5)} shouldUseTimestamp hasTime />,
     5,
   ],
 ])('first value: %s', (_name, start, field, expected) => {
   show(start, field);
   expect(held()).toBe(expected);
+});
+
+test('a picked date is a calendar day, whatever the clock says', async () => {
+  show(new Date('2030-03-31'), (form) => <DatePickerField {...form} placeholder="Born" />);
+  fireEvent.press(screen.getByLabelText('Born, 2030-03-31'));
+  await act(async () => mockPick(new Date(2031, 5, 30, 21, 15)));
+  expect(held()).toEqual(new Date('2031-06-30'));
+  screen.getByLabelText('Born, 2031-06-30');
+});
+
+test('a phone number is held as it follows the code of its country, and shown as it was typed', () => {
+  render(<PhoneForm />, { wrapper: Phone });
+  const input = () => screen.getByLabelText('Phone number');
+  fireEvent.changeText(input(), '+44 7700 900555');
+  expect([phone(), input().props.value]).toEqual(['7700900555', '+44 7700 900555']);
+  fireEvent(input(), 'blur');
+  fireEvent.changeText(input(), '01 234 5678');
+  fireEvent.press(screen.getByLabelText('Country, +44'));
+  fireEvent.press(screen.getByText('Ireland +353'));
+  expect([phone(), input().props.value]).toEqual(['12345678', '01 234 5678']);
+});
+
+const { object, string } = schemaBuilder;
+const resolver = validationResolverFactory<Held>(object({ value: string().length(6) }));
+let check: () => Promise<unknown>;
+const CodeForm = () => {
+  const { formState, trigger, ...form } = useForm<Held>({ resolver });
+  check = () => trigger();
+  return <CodeField {...form} name="value" error={formState.errors.value} testID="input" />;
+};
+
+test('what was found wrong with a code goes as soon as it is right', async () => {
+  render(<CodeForm />);
+  const isWrong = () => screen.getByTestId('input').props['aria-invalid'];
+  const type = (text: string) => act(async () => fireEvent.changeText(screen.getByTestId('input'), text));
+  await type('1234');
+  await act(check);
+  expect(isWrong()).toBe(true);
+  await type('123456');
+  expect(isWrong()).toBe(false);
 });
 
 test('typing collapses a double blank, and leaving trims', () => {

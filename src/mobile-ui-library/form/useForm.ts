@@ -6,6 +6,8 @@ import {
   useForm as useHookForm,
   useWatch,
 } from 'react-hook-form';
+import { isFieldRequired } from '@/shared-common/validation/validationResolverFactory';
+import type { FormContract } from './FormContract';
 
 /** A screen or a tab may hide a field for a while: what was typed stays, and so does what counts as unchanged. */
 const OUTLIVES_ITS_FIELD = { keepValue: true, keepDefaultValue: true };
@@ -16,12 +18,13 @@ const OUTLIVES_ITS_FIELD = { keepValue: true, keepDefaultValue: true };
  */
 export const useForm = <TValues extends FieldValues, TContext = unknown, TOutput = TValues>(
   options?: UseFormProps<TValues, TContext, TOutput>,
-): UseFormReturn<TValues, TContext, TOutput> => {
+): UseFormReturn<TValues, TContext, TOutput> & Required<Pick<FormContract, 'requires'>> => {
   'use no memo'; // a new `watch` on every change is the point
   const form = useHookForm<TValues, TContext, TOutput>(options);
   useWatch({ control: form.control });
   const watch = (name: FieldPath<TValues>) => form.getValues(name);
   const unregister: typeof form.unregister = (name, options = OUTLIVES_ITS_FIELD) =>
     form.unregister(name, options);
-  return { ...form, unregister, watch: watch as typeof form.watch };
+  const requires = (name: string) => isFieldRequired(options?.resolver, name, form.getValues());
+  return { ...form, unregister, watch: watch as typeof form.watch, requires };
 };

@@ -7,6 +7,13 @@ import { getCountryCode } from './getCountryCode';
 
 const PAUSE = 300;
 
+const plain = (text = '') => text.trim().toLowerCase();
+
+/** The place that somebody has typed in full, or the only one that fits. */
+const findTypedPlace = (places: PlacePrediction[], typed: string) =>
+  places.find(({ structured_formatting }) => plain(structured_formatting.main_text) === plain(typed)) ??
+  (places.length === 1 ? places[0] : undefined);
+
 /** A place as a form may hold it: one read back from the API lacks some of its parts. */
 export type KnownLocation = { formatted?: string | null; raw?: unknown };
 
@@ -17,6 +24,8 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
   const [inputValue, setInputValue] = useState('');
   const [selectedCountryCode, setSelectedCountryCode] = useState(marketplace.countryCode);
   const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
+  /** What was typed and then confirmed is no place. */
+  const [isUnknown, setIsUnknown] = useState(false);
   const { geolocate, autocompleteSearch, loading, failure } = useGeolocation({
     countryCode: selectedCountryCode,
   });
@@ -47,9 +56,25 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
     onPress(location);
   };
 
+  const choose = async ({ place_id }: PlacePrediction) => {
+    picks.current += 1;
+    const pick = picks.current;
+    const location = await geolocate({ placeId: place_id });
+    // Of two quick presses the last one counts, and none after the search has closed.
+    if (location && isMounted() && pick === picks.current) hand(location);
+  };
+
   return {
     inputValue,
-    setInputValue,
+    setInputValue: (text: string) => {
+      // Leaving the field reports its text once more. Only another one takes back what was confirmed.
+      if (text.trim() !== inputValue.trim()) {
+        picks.current += 1;
+        setIsUnknown(false);
+      }
+      setInputValue(text);
+    },
+    isUnknown,
     suggestions,
     loading,
     failure,
@@ -57,14 +82,21 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
     selectCountry: (countryCode: string) => {
       setSelectedCountryCode(countryCode);
       setInputValue('');
+      setIsUnknown(false);
     },
     onLocate: (location: LocationRecord | null) => location && hand(location),
-    onSuggestionPress: async ({ place_id }: PlacePrediction) => {
+    onSuggestionPress: choose,
+    /** Takes what was typed, where the service knows it. */
+    onSubmit: async () => {
+      const text = inputValue.trim();
+      if (!text || text === startedFrom?.formatted) return;
       picks.current += 1;
       const pick = picks.current;
-      const location = await geolocate({ placeId: place_id });
-      // Of two quick presses the last one counts, and none after the search has closed.
-      if (location && isMounted() && pick === picks.current) hand(location);
+      const places = await autocompleteSearch(text);
+      if (!places || !isMounted() || pick !== picks.current) return;
+      const place = findTypedPlace(places, text);
+      if (place) await choose(place);
+      else setIsUnknown(true);
     },
   };
 };

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useReducer, useState } from 'react';
 import { onAttempt } from '@/services/graphql/attempts';
 import { ToastWindowsContext } from './ModalToasts';
 import { ToastContext, useControllerState } from './ToastContext';
-import { ToastList } from './ToastList';
+import { HEADER, ToastList } from './ToastList';
 import { removeErrorsAction, toastReducer } from './toastState';
 
 /** Holds the app's toasts and draws them over its content. */
@@ -15,15 +15,12 @@ export const ToastContextController = ({ children }: { children: ReactNode }) =>
     [isEmpty],
   );
   const [modals, setModals] = useState<symbol[]>([]);
-  const enter = (modal: symbol) => {
-    setModals((open) => [...open, modal]);
-    return () => setModals((open) => open.filter((each) => each !== modal));
-  };
+  const [head, setHead] = useState(0);
   return (
     <ToastContext value={useControllerState(dispatch)}>
-      <ToastWindowsContext value={{ toasts, top: modals.at(-1), enter }}>
+      <ToastWindowsContext value={{ toasts, top: modals.at(-1), setModals, setHead }}>
         {children}
-        <ToastList isBelowHeader toasts={modals.length ? [] : toasts} />
+        <ToastList headHeight={Math.max(head, HEADER)} toasts={modals.length ? [] : toasts} />
       </ToastWindowsContext>
     </ToastContext>
   );

@@ -7,23 +7,23 @@ import { useFieldBelow } from './useFieldBelow';
 
 const MARGIN = 8;
 /** Of the tallest header: with the way back covered, nobody could leave the screen meanwhile. */
-const HEADER = 52;
+export const HEADER = 52;
 
-type Props = { toasts: ToastRecord[]; isBelowHeader?: boolean };
+type Props = { toasts: ToastRecord[]; headHeight: number };
 
 /** Is there before its first toast: screen readers announce only what comes into a region that they know. */
-export const ToastList = ({ toasts, isBelowHeader = false }: Props) => {
+export const ToastList = ({ toasts, headHeight }: Props) => {
   const { top } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
-  const start = isBelowHeader ? top + HEADER + MARGIN : Math.max(top, MARGIN);
+  const start = headHeight ? top + headHeight + MARGIN : Math.max(top, MARGIN);
   const fieldEdge = useFieldBelow(toasts.length ? start + height : 0);
   return (
     <View
       accessibilityLiveRegion="polite"
       pointerEvents="box-none"
       className="absolute inset-x-0 z-[5] items-center"
-      // Below the field that is being corrected.
-      style={{ top: fieldEdge === undefined ? start : fieldEdge + MARGIN }}
+      // Below the field that is being corrected. On Android a card's elevation beats any order.
+      style={{ top: fieldEdge === undefined ? start : fieldEdge + MARGIN, elevation: 2 }}
     >
       <View pointerEvents="box-none" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {toasts.map(({ id, content, type, timeToLive }) => (

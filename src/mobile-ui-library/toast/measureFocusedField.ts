@@ -1,10 +1,9 @@
 import { TextInput } from 'react-native';
-
-type Place = { top: number; height: number };
+import { measureOnPage, type Place } from '../measureOnPage';
 
 /** Tells where in the window the field in use stands. */
-export const measureFocusedField = (tell: (place?: Place) => void) => {
+export const measureFocusedField = (tell: (place?: Pick<Place, 'y' | 'height'>) => void) => {
   const field = TextInput.State.currentlyFocusedInput();
-  if (field) field.measureInWindow((_left, top, _width, height) => tell({ top, height }));
+  if (field) measureOnPage(field, tell);
   else tell();
 };

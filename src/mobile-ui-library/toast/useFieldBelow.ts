@@ -12,8 +12,8 @@ export const useFieldBelow = (height: number) => {
     if (!height) return;
     const look = () =>
       measureFocusedField((field) => {
-        const isBelow = field && field.top < height && field.height < TALL;
-        setEdge(isBelow ? field.top + field.height : undefined);
+        const isBelow = field && field.y < height && field.height < TALL;
+        setEdge(isBelow ? field.y + field.height : undefined);
       });
     look();
     // Fields move with the keyboard and under the finger, and tell nobody.

@@ -1,20 +1,21 @@
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { t } from '@/translations/i18n';
 import { ScreenModal } from '../base/ScreenModal';
 import { BaseIcon } from '../icon/BaseIcon';
+import type { Place } from '../measureOnPage';
 import { TextH6SemiBold } from '../text/TextH6SemiBold';
 import { TextPCaption } from '../text/TextPCaption';
 import { colors, theme } from '../theme/theme';
+import { useWindowFrame } from '../useWindowFrame';
 
-export type Anchor = { x: number; y: number; width: number; height: number };
-type Props = { anchor: Anchor; title: string; description: string; onClose: () => void };
+type Props = { anchor: Place; title: string; description: string; onClose: () => void };
 
 const WIDTH = 250;
 const MARGIN = 8;
 const shadow = { ...theme.baseShadow, shadowColor: colors['grey-900'], shadowRadius: 6, elevation: 5 };
 
 export const TooltipPopover = ({ anchor, title, description, onClose }: Props) => {
-  const window = useWindowDimensions();
+  const window = useWindowFrame();
   const middle = anchor.x + anchor.width / 2;
   const left = Math.min(Math.max(middle - WIDTH / 2, MARGIN), window.width - WIDTH - MARGIN);
   return (

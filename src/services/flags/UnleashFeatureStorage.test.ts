@@ -1,3 +1,4 @@
+import { Config } from '@/config/Config';
 import type { FlagClient } from '@/platform/flagClient';
 import { amplitude } from '@/services/analytics/amplitude';
 import { logger } from '@/services/logger/logger';
@@ -39,6 +40,20 @@ test('flags kept from the last start are there without any answer of the service
   storage.off('update', listener);
   listeners.update?.();
   expect(listener).toHaveBeenCalledTimes(2);
+});
+
+test('a request that stalls holds no later one up', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+  Object.assign(Config, { UNLEASH_API_URL: 'http://flags/', UNLEASH_API_KEY: 'key' });
+  const toggles = [{ name: 'FEAT_MAINTENANCE_SCREEN_ENABLED_RN', enabled: true, variant: {} }];
+  const answer = { ok: true, status: 200, headers: new Headers(), json: async () => ({ toggles }) };
+  globalThis.fetch = jest.fn(async () => answer as Response).mockReturnValueOnce(new Promise(() => {}));
+  const storage = UnleashFeatureStorage.getInstance();
+  storage.startUnleash({ marketplace: 'uk' });
+  await jest.advanceTimersByTimeAsync(30_000 + 180_000);
+  jest.useRealTimers();
+  expect(storage.getFeatureFlags().FEAT_MAINTENANCE_SCREEN_ENABLED_RN).toBe('true');
 });
 
 test('a client that cannot start is recorded and leaves every flag off', async () => {

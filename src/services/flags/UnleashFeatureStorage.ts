@@ -3,6 +3,7 @@ import { Config } from '@/config/Config';
 import { createFlagClient, type FlagClient, type FlagContext, type FlagVariant } from '@/platform/flagClient';
 import { amplitude } from '@/services/analytics/amplitude';
 import { logger } from '@/services/logger/logger';
+import { inTime } from '@/services/network/inTime';
 import { Experiments } from './Experiments';
 import { FeatureFlags } from './FeatureFlags';
 import { flagStorageProvider } from './flagStorageProvider';
@@ -13,6 +14,13 @@ export type FlagMap = Partial<Record<FeatureFlags, 'true' | 'false'>>;
 export type ExperimentMap = Partial<Record<Experiments, FlagVariant>>;
 
 const refreshIntervalInSeconds = 180;
+
+/** The client refreshes nothing before its first answer, and on Android a request would wait for ever. */
+const fetchInTime = async (...request: Parameters<typeof fetch>) => {
+  const response = await inTime(fetch(...request));
+  const { ok, status, headers } = response;
+  return { ok, status, headers, json: () => inTime(response.json()) };
+};
 
 /** Owns the flag client: sets its context, turns its answers into maps and announces every change. */
 export class UnleashFeatureStorage {
@@ -112,6 +120,7 @@ export class UnleashFeatureStorage {
         clientKey: Config.UNLEASH_API_KEY,
         refreshInterval: refreshIntervalInSeconds,
         storageProvider: flagStorageProvider,
+        fetch: fetchInTime,
       }),
     );
     return UnleashFeatureStorage.instance;

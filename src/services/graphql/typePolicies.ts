@@ -6,5 +6,14 @@ const merged = (...fields: string[]) => Object.fromEntries(fields.map((field) =>
 export const typePolicies: TypePolicies = {
   Listing: { fields: merged('generalInformation', 'locationV3') },
   PetListing: { keyFields: ['petId'], fields: merged('generalInformation', 'locationV3') },
-  User: { fields: merged('generalInformations', 'contactDetails', 'listings', 'license', 'kcLicense') },
+  User: {
+    fields: merged(
+      'generalInformations',
+      'contactDetails',
+      'listings',
+      'license',
+      'kcLicense',
+      'breederDirectory',
+    ),
+  },
 };

@@ -1,17 +1,23 @@
 import { useState } from 'react';
+import { isSameValue } from '@/shared-common/filters/sortedJSONStringify';
 
-/** Asks again on request. What fails leaves the results as they are. */
+/**
+ * Asks again on request. What fails leaves the results as they are. The query takes `notifyOnNetworkStatusChange: false`:
+ * with it the last failure stays, too, until there is an answer.
+ */
 export const useRefetch = <TVariables>(
   refetch: (variables: TVariables) => Promise<unknown>,
   variables: TVariables,
 ) => {
-  const [refetching, setRefetching] = useState(false);
+  const [latest, setLatest] = useState<{ variables: TVariables }>();
   return {
-    refetching,
+    /** Only for what is being refreshed: another page that is opened meanwhile loads. */
+    refetching: latest !== undefined && isSameValue(latest.variables, variables),
     refetch: async () => {
-      setRefetching(true);
+      const started = { variables };
+      setLatest(started);
       await refetch(variables).catch(() => undefined);
-      setRefetching(false);
+      setLatest((current) => (current === started ? undefined : current));
     },
   };
 };

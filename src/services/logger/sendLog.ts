@@ -1,7 +1,7 @@
 import { appPackageManifest } from '@/config/appPackageManifest';
 import { Config } from '@/config/Config';
 import type { LogExport } from '@/platform/LogExport';
-import { startLogExport } from '@/platform/startLogExport';
+import { hurryLogExport, startLogExport } from '@/platform/startLogExport';
 import { getAppCrashLoggingIds } from '@/services/crash/getAppCrashLoggingIds';
 
 export type Severity = { number: number; text: string };
@@ -43,6 +43,12 @@ export const initOtel = () => {
   } catch (error) {
     warnOfFailure(error);
   }
+};
+
+/** Settles when all that was said has left. For a run that may end any moment. */
+export const flushLogs = async () => {
+  hurryLogExport();
+  await (await logExport)?.flush();
 };
 
 export const sendLog = (severity: Severity, message: string, attributes: Record<string, unknown>) => {

@@ -29,7 +29,7 @@ beforeEach(() => {
 test('the same person is identified once, and again when push notifications get allowed', async () => {
   const onTokenRegistrationSuccess = jest.fn();
   const identify = () => customerIOManager.identifyIfNeeded({ ...person, onTokenRegistrationSuccess });
-  await identify();
+  await Promise.all([identify(), identify()]);
   await identify();
   expect(service.identify).toHaveBeenCalledTimes(1);
   expect(service.registerDeviceToken).not.toHaveBeenCalled();

@@ -19,6 +19,7 @@ class CustomerIOManager {
   lastId = '';
   lastNotificationsResult?: PushPermissionStatus;
   private started: Promise<void> = Promise.resolve();
+  private running?: { key: string; result: Promise<void> };
 
   /** Without a key the service stays off. */
   initialize() {
@@ -30,6 +31,7 @@ class CustomerIOManager {
     this.started.catch(() => {});
   }
 
+  /** Those who ask while it runs get that one. */
   async identifyIfNeeded(identification: Identification) {
     if (!this.initialized) return;
     const { email, id } = identification;
@@ -39,6 +41,22 @@ class CustomerIOManager {
     const isKnown = email === this.lastEmail && id === this.lastId && status === this.lastNotificationsResult;
     if (isKnown || !isSameSession()) return;
 
+    const key = [email, id, status].join();
+    if (this.running?.key !== key) {
+      const result = this.identify(identification, status, isSameSession).finally(() => {
+        if (this.running?.result === result) this.running = undefined;
+      });
+      this.running = { key, result };
+    }
+    await this.running.result;
+  }
+
+  private async identify(
+    identification: Identification,
+    status: PushPermissionStatus,
+    isSameSession: () => boolean,
+  ) {
+    const { email, id } = identification;
     await this.started;
     if (!isSameSession()) return;
     await messaging.identify({ userId: email, traits: { userId: id, email } });
@@ -53,6 +71,7 @@ class CustomerIOManager {
     this.lastEmail = '';
     this.lastId = '';
     this.lastNotificationsResult = undefined;
+    this.running = undefined;
   }
 
   /** A service that never started knows nobody. */

@@ -11,7 +11,8 @@ export const onReturn = (listener: () => void) => {
     subscribeToNetwork(({ isConnected }) => {
       const isBack = wasOffline && isConnected !== false;
       wasOffline = isConnected === false;
-      if (isBack) listener();
+      // In the background it waits for the app to come to the front.
+      if (isBack && appState.current() !== 'background') listener();
     }),
   ];
   return () => {

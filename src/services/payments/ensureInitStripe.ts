@@ -28,6 +28,9 @@ const initialise = async (type: PaymentType, publishableKey: string, previous?: 
   current = type;
 };
 
+/** Without a key the kit was never started, and its payment sheet would end the app. */
+export const isStripeInitialised = () => current !== undefined;
+
 /** Makes the payment kit ready for a type of payment. Rejects when the kit can't be initialised. */
 export const ensureInitStripe = async (type: PaymentType): Promise<void> => {
   if (!isPaymentTypeOffered(type) || (current === type && !running)) return;

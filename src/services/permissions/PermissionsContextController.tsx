@@ -15,13 +15,14 @@ export const PermissionsContextController = ({ children }: PropsWithChildren) =>
   useEffect(() => {
     const check = async () => {
       setIsLoading(true);
-      const notificationsPermission = await messaging.getPushPermissionStatus();
-      setStatuses((known) => ({ ...known, notificationsPermission }));
-      const [locationPermission, photoLibraryPermission] = await Promise.all([
-        permissions.checkLocation(),
-        permissions.checkPhotoLibrary(),
+      // None waits for another: the kit that may have to tell of pushes comes late.
+      await Promise.all([
+        messaging
+          .getPushPermissionStatus()
+          .then((notificationsPermission) => keep({ notificationsPermission })),
+        permissions.checkLocation().then((locationPermission) => keep({ locationPermission })),
+        permissions.checkPhotoLibrary().then((photoLibraryPermission) => keep({ photoLibraryPermission })),
       ]);
-      setStatuses((known) => ({ ...known, locationPermission, photoLibraryPermission }));
       setIsLoading(false);
     };
     // After a failed check the last statuses hold until the next one.

@@ -32,11 +32,13 @@ const track = {
   denied: jest.spyOn(amplitude, 'notificationPermissionDenied').mockImplementation(),
 };
 
+const renderApp = () =>
+  renderHook(() => ({ known: useContext(PermissionsContext), request: useRequestPushNotifications() }), {
+    wrapper: PermissionsContextController,
+  }).result;
+
 const openApp = async () => {
-  const { result } = renderHook(
-    () => ({ known: useContext(PermissionsContext), request: useRequestPushNotifications() }),
-    { wrapper: PermissionsContextController },
-  );
+  const result = renderApp();
   await waitFor(() => expect(result.current.known.isLoading).toBe(false));
   return result;
 };
@@ -63,11 +65,21 @@ test.each([
   expect([track.granted.mock.calls.length, track.denied.mock.calls.length]).toEqual(events);
 });
 
-test('nobody is asked for what they have allowed already', async () => {
+test('nobody is asked for what they have allowed already, also before that has been read', async () => {
   jest.mocked(messaging.getPushPermissionStatus).mockResolvedValue('granted');
-  const result = await openApp();
+  const result = renderApp();
+  expect(await result.current.request()).toBe('granted');
+  await waitFor(() => expect(result.current.known.isLoading).toBe(false));
   expect(await result.current.request()).toBe('granted');
   expect(messaging.showPromptForPushNotifications).not.toHaveBeenCalled();
+  expect(track.granted).not.toHaveBeenCalled();
+});
+
+test('photos and location are known though the push status is still awaited', async () => {
+  jest.mocked(messaging.getPushPermissionStatus).mockReturnValueOnce(new Promise(() => {}));
+  const result = renderApp();
+  await waitFor(() => expect(result.current.known.photoLibraryPermission).toBe('granted'));
+  expect(result.current.known.locationPermission).toBe('denied');
 });
 
 test.each([

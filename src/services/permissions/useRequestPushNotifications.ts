@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import { messaging } from '@/platform/messaging';
 import { amplitude } from '@/services/analytics/amplitude';
 import { identifyTokenUser } from '@/services/messaging/reidentifyUser';
 import { useCustomerIo } from '@/services/messaging/useCustomerIo';
@@ -6,11 +7,14 @@ import { PermissionsContext } from './PermissionsContext';
 
 /** Asks for push notifications, unless they are allowed already, and gives the status. */
 export const useRequestPushNotifications = () => {
-  const { notificationsPermission, requestNotificationsPermission } = useContext(PermissionsContext);
+  const { isLoading, notificationsPermission, requestNotificationsPermission } =
+    useContext(PermissionsContext);
   useCustomerIo();
 
   return async () => {
-    if (notificationsPermission === 'granted') return notificationsPermission;
+    // A press may come before the status has been read.
+    const status = isLoading ? await messaging.getPushPermissionStatus() : notificationsPermission;
+    if (status === 'granted') return status;
     const answer = await requestNotificationsPermission();
     if (answer === 'granted') {
       amplitude.notificationPermissionGranted();

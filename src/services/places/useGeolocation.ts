@@ -21,10 +21,10 @@ const ask = async (path: string, parameters: Record<string, string>): Promise<An
     .join('&');
   const url = `${mapsHost}/maps/api/${path}/json?${query}`;
   const answer: Answer = await inTime(fetch(url).then((response) => response.json()));
-  return answer.status === 'OK' ? answer : null;
+  return answer.status === 'OK' || answer.status === 'ZERO_RESULTS' ? answer : null;
 };
 
-/** Asks the maps web service for places. Null stands for no result, and for no answer. */
+/** Asks the maps web service for places. */
 export const useGeolocation = ({ countryCode = marketplace.countryCode } = {}) => {
   const [loading, setLoading] = useState(false);
   const [failure, setFailure] = useState<unknown>();
@@ -58,6 +58,7 @@ export const useGeolocation = ({ countryCode = marketplace.countryCode } = {}) =
     return result ? createLocation(result, countryCode) : null;
   };
 
+  /** An empty list stands for an unknown place, null for no answer. */
   const autocompleteSearch = async (text: string): Promise<PlacePrediction[] | null> => {
     const answer = await request('GeolocationAutocompleteSearchError', 'place/autocomplete', {
       language: marketplace.locale,
@@ -65,7 +66,7 @@ export const useGeolocation = ({ countryCode = marketplace.countryCode } = {}) =
       input: text,
       components: `country:${countryCode}`,
     });
-    return answer?.predictions ?? null;
+    return answer && (answer.predictions ?? []);
   };
 
   /** `failure` tells the missing answer from the missing result. */

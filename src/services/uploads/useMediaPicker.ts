@@ -6,8 +6,10 @@ import { logger } from '../logger/logger';
 export type { PickedFile };
 
 type Options = PickerOptions & {
-  notification: { errorNotification: (key: string) => void };
-  /** Gets each picked file, one after the other. */
+  notification: {
+    errorNotification: (key: string, options?: { i18nVariables: Record<string, unknown> }) => void;
+  };
+  /** Gets each picked file, one after the other. What is no picture is refused before. */
   onFile: (file: PickedFile & { filename: string }) => void | Promise<void>;
 };
 
@@ -20,18 +22,25 @@ export const toLocalFile = ({ path, filename, mime, size }: PickedFile): LocalFi
   size,
 });
 
-const pickEach = async (options: PickerOptions, onFile: Options['onFile']) => {
-  for (const file of await pickMedia(options)) await onFile({ ...file, filename: getFileName(file) });
+const pickEach = async ({ notification, onFile, ...options }: Options) => {
+  for (const file of await pickMedia(options)) {
+    const filename = getFileName(file);
+    if (file.isReadable) await onFile({ ...file, filename });
+    else {
+      const i18nVariables = { fileName: filename };
+      notification.errorNotification('mediaUpload:error.imageTypeNotSupported', { i18nVariables });
+    }
+  }
 };
 
 /** Opens the device's photos. Loading lasts until the last picked file has been dealt with. */
-export const useMediaPicker = ({ notification, onFile, ...options }: Options) => {
+export const useMediaPicker = (options: Options) => {
   const [isLoading, setIsLoading] = useState(false);
   const openMediaPicker = async () => {
     setIsLoading(true);
-    await pickEach(options, onFile).catch((error) => {
+    await pickEach(options).catch((error) => {
       logger.recordError(error, 'MediaPickerOpenError');
-      notification.errorNotification('common:unknownErrorMobile');
+      options.notification.errorNotification('common:unknownErrorMobile');
     });
     setIsLoading(false);
   };

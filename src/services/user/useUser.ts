@@ -1,11 +1,10 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useContext } from 'react';
 import { ContextError } from '@/shared-common/ContextError';
 import { watchSession } from '../session/watchSession';
-import { fetchUser } from './fetchUser';
 import { isBreeder } from './isBreeder';
 import { type UpdateHandlers, useAccountMutation } from './useAccountMutation';
 import { useForceRefreshToken } from './useForceRefreshToken';
+import { useRefreshUser } from './useRefreshUser';
 import {
   SaveBreederDirectoryDocument,
   Update2FaSettingDocument,
@@ -44,7 +43,7 @@ export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => 
   const state = useContext(UserStateContext);
   const contextDispatch = useContext(UserDispatchContext);
   const forceRefreshToken = useForceRefreshToken();
-  const client = useApolloClient();
+  const refreshUser = useRefreshUser();
 
   const dispatch = (action: UserAction) => {
     if (!contextDispatch) throw new ContextError('Missing UserDispatchContext');
@@ -92,16 +91,6 @@ export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => 
     if (!(await forceRefreshToken()) || !isCurrent()) return false;
     dispatch(action);
     return true;
-  };
-
-  /** Yields the record as it is on the server now. */
-  const refreshUser = async () => {
-    if (!contextDispatch) throw new ContextError('Missing UserDispatchContext');
-    const isCurrent = watchSession();
-    const me = await fetchUser(client);
-    if (!me || !isCurrent()) return undefined;
-    dispatch(setUser(me));
-    return me;
   };
 
   return {

@@ -23,8 +23,11 @@ export const optionalEmail = string()
 
 export const requiredEmail = optionalEmail.required();
 
+/** What the names that people sign up with have in common. */
+export const sharedNameRules = string().trim().required().max(50);
+
 /** A person's first or last name. */
-export const requiredPersonName = string().trim().required().lettersWithSpecialCharacters().max(50);
+export const requiredPersonName = sharedNameRules.lettersWithSpecialCharacters();
 
 export const requiredPassword = string()
   .isPassword()

@@ -1,6 +1,11 @@
 import type { AnySchema } from 'yup';
 import { failuresOf } from './failuresOf';
-import { ReportChatUserSchema, ReportListingSchema, ReportUserSchema } from './reportSchemas';
+import {
+  ReportChatUserSchema,
+  ReportListingSchema,
+  ReportUserSchema,
+  withOfferedReasons,
+} from './reportSchemas';
 
 const id = '0b1f8bd0-3c5e-4f0a-9d3c-8a7f5e2b1c4d';
 const profile = { userId: id, context: 'Profile', reason: 'OtherReason', details: 'Rude!' };
@@ -22,10 +27,10 @@ test.each<[string, AnySchema, object | undefined, string[]]>([
     ['details: field.minLength'],
   ],
   [
-    'another reason in no words',
+    'another reason in blanks',
     ReportUserSchema,
-    { ...profile, details: undefined },
-    ['details: field.required'],
+    { ...profile, details: '      ' },
+    ['details: field.required', 'details: field.minLength'],
   ],
   [
     'a reason that speaks for itself',
@@ -53,6 +58,24 @@ test.each<[string, AnySchema, object | undefined, string[]]>([
     ReportListingSchema,
     { ...listing, reason: 'OtherReason' },
     ['reason: field.oneOf'],
+  ],
+  [
+    'a listing for a reason that the server has just begun to offer',
+    withOfferedReasons(ReportListingSchema),
+    { ...listing, reason: 'SoldTwice' },
+    [],
+  ],
+  [
+    'a person for one, in no words',
+    withOfferedReasons(ReportUserSchema),
+    { ...profile, reason: 'SoldTwice', details: '' },
+    [],
+  ],
+  [
+    'no reason where some were offered',
+    withOfferedReasons(ReportListingSchema),
+    { ...listing, reason: '' },
+    ['reason: field.required'],
   ],
   [
     'a listing by a name with the apostrophe of phones',

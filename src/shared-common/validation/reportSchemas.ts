@@ -1,3 +1,4 @@
+import type { AnyObjectSchema } from 'yup';
 import { ReportReason, UserReportReason } from '@/shared-common/enums/ReportReason';
 import { UserReportReasonScope } from '@/shared-common/schema.generated';
 import { optionalEmail, requiredEmail, requiredPersonName, requiredRecord } from './fieldRules';
@@ -6,7 +7,7 @@ import { schemaBuilder } from './schemaBuilder';
 const { string } = schemaBuilder;
 
 const uuid = string().required().isUuid();
-const details = string().max(3000);
+const details = string().trim().max(3000);
 
 const userReportFields = {
   userId: uuid,
@@ -17,6 +18,10 @@ const userReportFields = {
       reason === UserReportReason.OtherReason ? details.required().min(5) : schema,
     ),
 };
+
+/** For a form whose reasons the server has offered: it may know more of them than this app. */
+export const withOfferedReasons = <TSchema extends AnyObjectSchema>(schema: TSchema) =>
+  schema.shape({ reason: string().required() });
 
 export const ReportUserSchema = requiredRecord({
   ...userReportFields,

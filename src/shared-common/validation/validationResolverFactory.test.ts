@@ -1,6 +1,6 @@
 import { createFormControl, type FieldValues } from 'react-hook-form';
 import { schemaBuilder } from './schemaBuilder';
-import { validationResolverFactory } from './validationResolverFactory';
+import { isFieldRequired, validationResolverFactory } from './validationResolverFactory';
 
 const { array, number, object, string } = schemaBuilder;
 const schema = object({
@@ -12,6 +12,15 @@ const schema = object({
   pets: array(object({ price: number().min(10) })).max(1),
   country: string().country(),
 }).exact();
+
+test.each([
+  ['name', true],
+  ['location.postcode', true],
+  ['country', false],
+  ['colour', false],
+])('whether %s has to be there: %s', (name, expected) => {
+  expect(isFieldRequired(validationResolverFactory(schema), name, {})).toBe(expected);
+});
 
 const makeForm = (values: FieldValues, fields: string[] = Object.keys(values), context?: object) => {
   const form = createFormControl({

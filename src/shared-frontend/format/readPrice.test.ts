@@ -20,6 +20,14 @@ test.each<[string, number | undefined]>([
   ['.', undefined],
   ['1.2.3', undefined],
   ['ten', undefined],
+  ['1,,200', undefined],
+  ['1e3', undefined],
+  ['12,34,567', undefined],
+  ['1,2000', undefined],
+  ['1234,567', undefined],
+  ['1,250.000', undefined],
+  ['$12,345', 12345],
+  ['12.345 €', 12345],
 ])('%s', (text, price) => {
   expect(readPrice(text)).toBe(price);
 });

@@ -1,8 +1,11 @@
-/** A birthday travels as midnight UTC of its day, so that it is the same day everywhere. */
-export const toUtcMidnightISO = (date: Date): string =>
-  new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())).toISOString();
+/** A calendar day is kept as midnight UTC, so that it is the same day everywhere. */
+export const toUtcMidnight = (date: Date): Date =>
+  new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
 
-export const fromUtcMidnightISO = (text: string): Date => {
-  const instant = new Date(text);
-  return new Date(instant.getUTCFullYear(), instant.getUTCMonth(), instant.getUTCDate());
-};
+/** The day's beginning on this phone, as pickers and formats read it. */
+export const fromUtcMidnight = (day: Date): Date =>
+  new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate());
+
+export const toUtcMidnightISO = (date: Date): string => toUtcMidnight(date).toISOString();
+
+export const fromUtcMidnightISO = (text: string): Date => fromUtcMidnight(new Date(text));

@@ -1,7 +1,7 @@
 import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import type { Translate } from '@/shared-common/Translate';
 
-/** The text of an option, or of several. Free text with a comma is no list of options and has none. */
+/** The text of an option, or of several. What is no option, such as a year, stands as it is stored. Free text with a comma is no list of options and has none. */
 export const getListingAttributeTranslation = (
   { value }: { value?: string | null },
   translate?: Translate,
@@ -10,5 +10,7 @@ export const getListingAttributeTranslation = (
   if (!translate) return value;
   const options = value.split(',');
   if (options.length > 1 && !options.every((option) => option.includes('.'))) return undefined;
-  return options.map((option) => translate(makeAttributeOptionKey(option))).join(', ');
+  return options
+    .map((option) => translate(makeAttributeOptionKey(option), { defaultValue: option }))
+    .join(', ');
 };

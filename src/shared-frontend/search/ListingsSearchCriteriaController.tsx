@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect, useReducer } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
-import { keepOfferedFilters } from '@/shared-frontend/search/keepOfferedFilters';
+import { completeFilters, getFirstSearch } from '@/shared-frontend/search/completeFilters';
 import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
 import {
   SearchCriteriaDispatchContext,
@@ -17,27 +16,44 @@ type Props = {
   children: ReactNode;
   criteria?: ListingsSearchCriteria;
   marketplace: MarketplaceConfig;
+  /** Whose search it is: another one begins with the site's first search. */
+  owner?: number;
   /** Hears of a changed search before it is drawn. */
   onChange?: (criteria: ListingsSearchCriteria) => void;
 };
 
 /** Holds the one search that the list, its controls and the filters share. */
-export const ListingsSearchCriteriaController = ({ children, criteria, marketplace, onChange }: Props) => {
+export const ListingsSearchCriteriaController = ({
+  children,
+  criteria,
+  marketplace,
+  owner,
+  onChange,
+}: Props) => {
   const reduce = (held: ListingsSearchCriteria, action: SearchCriteriaAction) =>
-    keepOfferedFilters(searchCriteriaReducer(held, action), marketplace);
-  const [state, dispatch] = useReducer(
-    reduce,
-    undefined,
-    () => criteria ?? getInitialListingsSearchCriteria({ marketplace }),
-  );
+    searchCriteriaReducer(held, action, (filters) => completeFilters(filters, marketplace));
+  const [state, dispatch] = useReducer(reduce, undefined, () => criteria ?? getFirstSearch(marketplace));
+
+  const [lastOwner, setLastOwner] = useState(owner);
+  if (owner !== lastOwner) {
+    setLastOwner(owner);
+    dispatch(setCriteria(getFirstSearch(marketplace)));
+  }
 
   useEffect(() => {
     if (criteria) dispatch(setCriteria(criteria));
   }, [criteria]);
 
+  // Two changes may come before the next drawing: the second one builds on the first.
+  const latest = useRef(state);
+  useLayoutEffect(() => {
+    latest.current = state;
+  }, [state]);
+
   const change = (action: SearchCriteriaAction) => {
-    const next = reduce(state, action);
-    if (next !== state) onChange?.(next);
+    const next = reduce(latest.current, action);
+    if (next !== latest.current) onChange?.(next);
+    latest.current = next;
     dispatch(action);
   };
 

@@ -143,6 +143,6 @@ test.each([
   ['is not there for rabbits', { category: 'pets.rabbits' }, brindlewick, undefined],
   ['is not there on a site without it', { category: dogs }, olvane, undefined],
 ])('the switch for crossbreeds %s', (_case, filters: ListingsFilters, marketplace, expected) => {
-  enhancePureParentFilter({ filters }, marketplace);
-  expect(search(filters, { marketplace }).filters?.includeMixWithPureParent).toBe(expected);
+  const searched = enhancePureParentFilter({ filters }, marketplace);
+  expect(search(searched, { marketplace }).filters?.includeMixWithPureParent).toBe(expected);
 });

@@ -1,6 +1,5 @@
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { enhancePureParentFilter } from './enhancePureParentFilter';
 import type { ListingsSearchCriteria } from './ListingsSearchCriteria';
 import { makeListingsSearchQueryInput } from './makeListingsSearchQueryInput';
 
@@ -12,7 +11,4 @@ type Search = {
 };
 
 /** What a search asks the server for. The start and the screen must ask alike, or the first search is sent twice. */
-export const makeSearchVariables = (search: Search) => {
-  enhancePureParentFilter(search.criteria, search.marketplace);
-  return { input: makeListingsSearchQueryInput(search) };
-};
+export const makeSearchVariables = (search: Search) => ({ input: makeListingsSearchQueryInput(search) });

@@ -100,6 +100,6 @@ test.each<[string, MarketplaceConfig, ListingsSearchCriteria['filters'], string[
   ['sizes stay with saddles', olvane, { 'sub-category': [saddles], saddleSize: ['17'] }, []],
   ['sizes go with saddles', olvane, { 'sub-category': ['bit'], saddleSize: ['17'] }, ['saddleSize']],
 ])('%s', (_case, marketplace, filters, gone) => {
-  const kept = Object.keys(keepOfferedFilters({ ...held, filters }, marketplace).filters);
+  const kept = Object.keys(keepOfferedFilters(filters, marketplace));
   expect(Object.keys(filters).filter((name) => !kept.includes(name))).toEqual(gone);
 });

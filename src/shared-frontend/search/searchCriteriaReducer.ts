@@ -32,22 +32,27 @@ export const defaultCriteria: ListingsSearchCriteria = {
 export const searchCriteriaReducer = (
   state: ListingsSearchCriteria,
   action: SearchCriteriaAction,
+  /** Makes of chosen filters those that are searched for. */
+  complete = (filters: ListingsFilters) => filters,
 ): ListingsSearchCriteria => {
+  const searchFor = (chosen: ListingsFilters) => {
+    const filters = complete(definedEntries(chosen));
+    return isSameValue(state.filters, filters) ? state : { ...state, filters, page: 1 };
+  };
   switch (action.type) {
     case SET_CRITERIA: {
       const { filters = defaultCriteria.filters, page, sort = defaultCriteria.sort } = action.criteria;
-      return isSameValue(state, action.criteria)
-        ? state
-        : { filters: definedEntries(filters), page: page || defaultCriteria.page, sort };
+      const criteria = {
+        filters: complete(definedEntries(filters)),
+        page: page || defaultCriteria.page,
+        sort,
+      };
+      return isSameValue(state, criteria) ? state : criteria;
     }
     case SET_FILTER:
-      return isSameValue(state.filters[action.name], action.value)
-        ? state
-        : { ...state, filters: definedEntries({ ...state.filters, [action.name]: action.value }), page: 1 };
+      return searchFor({ ...state.filters, [action.name]: action.value });
     case RESET_FILTERS:
-      return isSameValue(state.filters, action.filters)
-        ? state
-        : { ...state, filters: definedEntries(action.filters), page: 1 };
+      return searchFor(action.filters);
     case SET_PAGE:
       return state.page === action.page ? state : { ...state, page: action.page || 1 };
     case SET_SORT:

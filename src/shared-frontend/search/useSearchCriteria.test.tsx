@@ -5,13 +5,21 @@ import { ListingsSearchCriteriaController } from '@/shared-frontend/search/Listi
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { marketplace } from '@/sites/kestova/marketplace';
 
+const onChange = jest.fn();
+let owner = 1;
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <ListingsSearchCriteriaController marketplace={marketplace}>{children}</ListingsSearchCriteriaController>
+  <ListingsSearchCriteriaController marketplace={marketplace} owner={owner} onChange={onChange}>
+    {children}
+  </ListingsSearchCriteriaController>
 );
 
 test('the search starts as the site does, and its lasting filters stay the same object while others change', () => {
   const { result } = renderHook(useListingsSearchCriteria, { wrapper });
-  expect(result.current).toMatchObject({ filters: { category: 'pets.dogs' }, page: 1, staticFilters: {} });
+  expect(result.current).toMatchObject({
+    filters: { category: 'pets.dogs', includeMixWithPureParent: false },
+    page: 1,
+    staticFilters: {},
+  });
 
   act(() => result.current.setFilter('price', { gte: 5 }));
   const { staticFilters } = result.current;
@@ -20,6 +28,25 @@ test('the search starts as the site does, and its lasting filters stay the same 
   act(() => result.current.setFilter('breed', ['pets.dogs.breed.pug']));
   expect(result.current.filters).toMatchObject({ price: { gte: 5 }, breed: ['pets.dogs.breed.pug'] });
   expect(result.current.staticFilters).toBe(staticFilters);
+});
+
+test('a change that comes before the last one is drawn asks for both', () => {
+  const { result } = renderHook(useListingsSearchCriteria, { wrapper });
+  const { setFilter } = result.current;
+  act(() => setFilter('keyword', 'red'));
+  act(() => setFilter('price', { lte: 900 }));
+  const both = { keyword: 'red', price: { lte: 900 } };
+  expect(onChange.mock.lastCall?.[0].filters).toMatchObject(both);
+  expect(result.current.filters).toMatchObject(both);
+});
+
+test('another person begins with the first search', () => {
+  const { result, rerender } = renderHook(useListingsSearchCriteria, { wrapper });
+  const { filters } = result.current;
+  act(() => result.current.setFilter('keyword', 'red'));
+  owner += 1;
+  rerender({});
+  expect(result.current.filters).toEqual(filters);
 });
 
 test('outside the app the search can be read but not changed', () => {

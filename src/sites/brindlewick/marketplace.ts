@@ -18,8 +18,8 @@ import {
   ListingPreferredContact,
   UserTypeEnum,
 } from '@/shared-common/schema.generated';
+import { marketplaceDefaults } from '@/sites/marketplaceDefaults';
 import { segmentListingTypes } from '@/sites/segmentListingTypes';
-import { usual } from '@/sites/usual';
 import { offer } from './offer';
 import premiumMessagingHours from './premiumMessagingHours.json';
 
@@ -28,7 +28,7 @@ const { ForSale, ForAdoption } = PetsListingType;
 const dogsAndCats = [Dogs, Cats];
 
 export const marketplace: MarketplaceConfig = {
-  ...usual,
+  ...marketplaceDefaults,
   ...offer,
   activeCategories: [Category.Pets],
   companyCategories: [Category.Services, Category.Accessories],
@@ -67,10 +67,10 @@ export const marketplace: MarketplaceConfig = {
 
   shouldSortSearchBoxOptions: false,
   filters: {
-    ...usual.filters,
+    ...marketplaceDefaults.filters,
     sellerRating: { enabled: true },
     distance: {
-      ...usual.filters.distance,
+      ...marketplaceDefaults.filters.distance,
       converter: KILOMETERS_TO_MILES_CONVERSION_RATE,
       optionsV2: [2, 5, 8, 16, 24, 48, 80, 121, 161, 241],
       optionsV3: [8, 16, 24, 48, 80, 121, 161, 241],
@@ -101,7 +101,7 @@ export const marketplace: MarketplaceConfig = {
     validUrlTreePrefixes: ['/united-kingdom'],
   },
   ads: {
-    ...usual.ads,
+    ...marketplaceDefaults.ads,
     isEnabled: true,
     mediaAdsEnabled: true,
     slots: {
@@ -119,7 +119,7 @@ export const marketplace: MarketplaceConfig = {
   },
 
   listing: {
-    ...usual.listing,
+    ...marketplaceDefaults.listing,
     minPrice: { [Dogs]: 10, [Cats]: 10 },
     newMinPrice: { [Dogs]: 75, [Cats]: 50 },
     hidePrice: false,
@@ -139,7 +139,7 @@ export const marketplace: MarketplaceConfig = {
     shouldHaveFullDescriptionInListingTile: false,
     locationFormatV3: ['postalTown', 'adminRegion2'],
   },
-  welfareBanner: { ...usual.welfareBanner, enabled: true },
+  welfareBanner: { ...marketplaceDefaults.welfareBanner, enabled: true },
 
   deposits: {
     criteria: { category: Category.Pets, subcategory: [Dogs, Cats, Horses], listingType: ForSale },
@@ -149,7 +149,7 @@ export const marketplace: MarketplaceConfig = {
     showInfoBox: true,
   },
   negotiation: {
-    ...usual.negotiation,
+    ...marketplaceDefaults.negotiation,
     minimumPetAgeToLeaveInDays: {
       [Dogs]: 56,
       [Cats]: 56,
@@ -166,7 +166,7 @@ export const marketplace: MarketplaceConfig = {
     acceptedSubcategories: offer.subcategories[Category.Pets],
   },
   petPayments: {
-    ...usual.petPayments,
+    ...marketplaceDefaults.petPayments,
     isEnabled: true,
     isBenefitsEnabled: true,
     maxCardPaymentCents: 300000,
@@ -193,29 +193,29 @@ export const marketplace: MarketplaceConfig = {
   shouldShowPhoneNumberForRescue: true,
 
   breederDirectory: {
-    ...usual.breederDirectory,
+    ...marketplaceDefaults.breederDirectory,
     categories: dogsAndCats,
     filtering: { showKcBreeders: true, showLicensedBreeders: true },
   },
   breedersLicense: {
-    ...usual.breedersLicense,
+    ...marketplaceDefaults.breedersLicense,
     enabled: true,
     licenseName: 'breedersLicense:gb',
     hasExpiryDate: true,
   },
-  kcLicense: { ...usual.kcLicense, enabled: false, title: 'kcLicense.gb' },
+  kcLicense: { ...marketplaceDefaults.kcLicense, enabled: false, title: 'kcLicense.gb' },
   buyerApplication: { categories: dogsAndCats, listingTypes: [ForSale, ForAdoption] },
   buyerApplicationWizard: {
-    ...usual.buyerApplicationWizard,
+    ...marketplaceDefaults.buyerApplicationWizard,
     categories: dogsAndCats,
     isRequired: true,
     petPaymentEducation: { isRequired: true, values: Object.values(PetPaymentEducationValue) },
   },
   buyerVas: {
-    ...usual.buyerVas,
+    ...marketplaceDefaults.buyerVas,
     isEnabled: true,
     premiumMessagingHoursPerMainAttribute: premiumMessagingHours,
   },
-  subscription: { ...usual.subscription, isEnabled: true, priceYearlyCents: 8999 },
+  subscription: { ...marketplaceDefaults.subscription, isEnabled: true, priceYearlyCents: 8999 },
   rewards: { breederEnabled: true, buyerEnabled: true },
 };

@@ -14,15 +14,15 @@ import { Platforms } from '@/shared-common/enums/Platforms';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { DistanceUnit, SearchLocationV3Type, UserTypeEnum } from '@/shared-common/schema.generated';
+import { marketplaceDefaults } from '@/sites/marketplaceDefaults';
 import { offerPetsOnly } from '@/sites/offerPetsOnly';
-import { usual } from '@/sites/usual';
 
 const { Dogs } = PetsSubcategory;
 const { ForSale, ForStud } = PetsListingType;
 const kinds = [Dogs];
 
 export const marketplace: MarketplaceConfig = {
-  ...usual,
+  ...marketplaceDefaults,
   ...offerPetsOnly(kinds, [ForSale, ForStud]),
   activeCategories: [Category.Pets],
   breedDirectory: [BreedDirectoryType.Dogs],
@@ -49,14 +49,14 @@ export const marketplace: MarketplaceConfig = {
   dateLocale: enUS,
   petParentDateFormat: 'MMM d, yyyy',
   defaultTimezone: 'America/Anchorage',
-  units: { ...usual.units, distance: DistanceUnit.Miles, weight: 'lb', height: 'in' },
+  units: { ...marketplaceDefaults.units, distance: DistanceUnit.Miles, weight: 'lb', height: 'in' },
   postcodeRegex: /^[0-9]{5}(?:-[0-9]{4})?$/i,
 
   breedDirectorySearchListingTypes: { [Dogs]: [ForSale] },
   defaultListingsSort: ListingsSort.relevance,
   shouldSortSearchBoxOptions: false,
   filters: {
-    ...usual.filters,
+    ...marketplaceDefaults.filters,
     sellerRating: { enabled: true },
     transportation: { enabled: true },
     distance: {
@@ -69,7 +69,7 @@ export const marketplace: MarketplaceConfig = {
     support: { licensedBreeder: [], kcLicensedBreeder: [], identityVerified: true },
   },
   locationSearch: {
-    ...usual.locationSearch,
+    ...marketplaceDefaults.locationSearch,
     includedTypes: [SearchLocationV3Type.PostalTown, SearchLocationV3Type.AdminRegion1],
   },
   locationV3: {
@@ -81,7 +81,7 @@ export const marketplace: MarketplaceConfig = {
   sendPetListingsInSavedSearchesEmail: true,
 
   listing: {
-    ...usual.listing,
+    ...marketplaceDefaults.listing,
     minPrice: { [Dogs]: 10 },
     newMinPrice: { [Dogs]: 50 },
     readyToLeave: { [Dogs]: 8 },
@@ -122,13 +122,13 @@ export const marketplace: MarketplaceConfig = {
     showInfoBox: false,
   },
   negotiation: {
-    ...usual.negotiation,
+    ...marketplaceDefaults.negotiation,
     minimumPetAgeToLeaveInDays: { [Dogs]: 56 },
     acceptedSubcategories: kinds,
   },
   enhancePetInfoInNegotiationEvents: true,
   petPayments: {
-    ...usual.petPayments,
+    ...marketplaceDefaults.petPayments,
     bankDetails: {
       routingNumberMaskRN: '[000000000]',
       routingNumberMaskWeb: '999999999',
@@ -167,17 +167,21 @@ export const marketplace: MarketplaceConfig = {
   showShareButtonInMyAdverts: false,
 
   breederDirectory: {
-    ...usual.breederDirectory,
+    ...marketplaceDefaults.breederDirectory,
     categories: kinds,
     filtering: { showKcBreeders: false, showLicensedBreeders: false },
     showWebsiteField: true,
     showTransportAllowedField: true,
   },
-  breedersLicense: { ...usual.breedersLicense, licenseName: 'breedersLicense:gb', hasExpiryDate: true },
-  kcLicense: { ...usual.kcLicense, enabled: false, title: 'kcLicense.gb' },
+  breedersLicense: {
+    ...marketplaceDefaults.breedersLicense,
+    licenseName: 'breedersLicense:gb',
+    hasExpiryDate: true,
+  },
+  kcLicense: { ...marketplaceDefaults.kcLicense, enabled: false, title: 'kcLicense.gb' },
   buyerApplication: { categories: kinds, listingTypes: [ForSale] },
   buyerApplicationWizard: {
-    ...usual.buyerApplicationWizard,
+    ...marketplaceDefaults.buyerApplicationWizard,
     categories: kinds,
     isRequired: true,
     petPaymentEducation: {
@@ -186,7 +190,7 @@ export const marketplace: MarketplaceConfig = {
     },
   },
   subscription: {
-    ...usual.subscription,
+    ...marketplaceDefaults.subscription,
     isEnabled: true,
     requiresEligibilityCheck: true,
     priceYearlyCents: 9900,

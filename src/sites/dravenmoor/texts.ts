@@ -1,10 +1,30 @@
 import { localTexts } from '@/sites/localTexts';
 
 export const texts = localTexts(
-  { country: 'the US', postcode: '12207', regions: ['State', 'County'], price: (amount) => `$${amount}` },
+  {
+    country: 'the US',
+    postcode: '12207',
+    regions: ['State', 'County'],
+    kennelClub: 'AKC',
+    price: (amount) => `$${amount}`,
+  },
   {
     addListing: {
       pleaseEnterYourAddress: 'Please enter your address or ZIP code, e.g. 12207, and select an option',
+    },
+    buyerApplicationQuestionnaire: {
+      livingEnvironment: {
+        answers: {
+          descriptions: { flatWithoutGarden: 'No yard or balcony' },
+          flatWithoutGarden: 'Apartment',
+          flatWithBalcony: 'Apartment with balcony',
+          flatWithSharedGarden: 'House/apartment with shared yard',
+          flatWithPrivateGarden: 'House/apartment with private yard',
+        },
+      },
+      catEnvironment: {
+        answers: { descriptions: { limitedOutdoor: 'House/apartment with enclosed yard' } },
+      },
     },
     myAccount: { profile: { locationPlaceholder: 'Type your address or ZIP code' } },
     petInsurance: { placeholder: { ownerPostcode: 'ZIP code' } },

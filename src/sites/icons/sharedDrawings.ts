@@ -10,9 +10,11 @@ import { Circle } from './drawings/Circle';
 import { Company } from './drawings/Company';
 import { ConfirmCollectionImage } from './drawings/ConfirmCollectionImage';
 import { Delivery } from './drawings/Delivery';
+import { DollarColor } from './drawings/DollarColor';
 import { Ellipsis } from './drawings/Ellipsis';
 import { EmailLock } from './drawings/EmailLock';
 import { EmptyBox } from './drawings/EmptyBox';
+import { EuroColor } from './drawings/EuroColor';
 import { Facebook } from './drawings/Facebook';
 import { FacebookCircle } from './drawings/FacebookCircle';
 import { Feedback } from './drawings/Feedback';
@@ -106,6 +108,8 @@ export const sharedDrawings = {
   MoneyColor: () => MoneyColor,
   HeartColor: () => HeartColor,
   PoundColor: () => PoundColor,
+  DollarColor: () => DollarColor,
+  EuroColor: () => EuroColor,
   UmbrellaColor: () => UmbrellaColor,
   Delivery: () => Delivery,
 } satisfies Record<string, () => Drawing>;

@@ -9,15 +9,15 @@ import { PhoneNumberDisplayFormat } from '@/shared-common/enums/PhoneNumberDispl
 import { Platforms } from '@/shared-common/enums/Platforms';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { marketplaceDefaults } from '@/sites/marketplaceDefaults';
 import { offerPetsOnly } from '@/sites/offerPetsOnly';
-import { usual } from '@/sites/usual';
 
 const { Dogs } = PetsSubcategory;
 const { ForSale, ForAdoption, ForStud } = PetsListingType;
 const kinds = [Dogs];
 
 export const marketplace: MarketplaceConfig = {
-  ...usual,
+  ...marketplaceDefaults,
   ...offerPetsOnly(kinds, [ForSale, ForAdoption, ForStud]),
   breedDirectory: [BreedDirectoryType.Dogs],
 
@@ -43,9 +43,9 @@ export const marketplace: MarketplaceConfig = {
   postcodeRegex: /^[1-9][0-9]{3} ?(?!sa|sd|ss)[a-z]{2}$|^[1-9][0-9]{3}$/i,
 
   filters: {
-    ...usual.filters,
+    ...marketplaceDefaults.filters,
     distance: {
-      ...usual.filters.distance,
+      ...marketplaceDefaults.filters.distance,
       optionsV2: [1, 3, 5, 10, 15, 50, 75, 100, 150],
       optionsV3: [10, 15, 50, 75, 100, 150],
       defaultRadius: 50,
@@ -53,14 +53,14 @@ export const marketplace: MarketplaceConfig = {
     support: { licensedBreeder: kinds, kcLicensedBreeder: kinds, identityVerified: true },
   },
   locationV3: {
-    ...usual.locationV3,
+    ...marketplaceDefaults.locationV3,
     expectedCountryNames: ['Nederland', 'België'],
     validUrlTreePrefixes: ['/nederland', '/belgie'],
   },
-  ads: { ...usual.ads, isEnabled: true },
+  ads: { ...marketplaceDefaults.ads, isEnabled: true },
 
   listing: {
-    ...usual.listing,
+    ...marketplaceDefaults.listing,
     minPrice: { [Dogs]: 10 },
     newMinPrice: { [Dogs]: 50 },
     readyToLeave: { [Dogs]: 8 },
@@ -70,7 +70,7 @@ export const marketplace: MarketplaceConfig = {
     microchipWeeks: { [Dogs]: 7 },
     microchipValidationThresholdDate: '2026-01-12T00:00:00.000Z',
   },
-  negotiation: { ...usual.negotiation, acceptedSubcategories: kinds },
+  negotiation: { ...marketplaceDefaults.negotiation, acceptedSubcategories: kinds },
 
   phoneNumberCountryCodes: [
     { code: '+31', country: 'countries:netherlands' },
@@ -82,17 +82,17 @@ export const marketplace: MarketplaceConfig = {
   },
 
   breederDirectory: {
-    ...usual.breederDirectory,
+    ...marketplaceDefaults.breederDirectory,
     categories: kinds,
     filtering: { showKcBreeders: true, showLicensedBreeders: false },
   },
   breedersLicense: {
-    ...usual.breedersLicense,
+    ...marketplaceDefaults.breedersLicense,
     licenseName: 'breedersLicense:nl',
     hasIssuingAuthority: false,
     issuingAuthorityRequired: false,
   },
-  kcLicense: { ...usual.kcLicense, title: 'kcLicense.nl' },
+  kcLicense: { ...marketplaceDefaults.kcLicense, title: 'kcLicense.nl' },
   buyerApplication: { categories: kinds, listingTypes: [ForSale, ForAdoption] },
-  buyerApplicationWizard: { ...usual.buyerApplicationWizard, categories: kinds },
+  buyerApplicationWizard: { ...marketplaceDefaults.buyerApplicationWizard, categories: kinds },
 };

@@ -9,8 +9,8 @@ import { Platforms } from '@/shared-common/enums/Platforms';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { SearchLocationType, UserTypeEnum } from '@/shared-common/schema.generated';
+import { marketplaceDefaults } from '@/sites/marketplaceDefaults';
 import { segmentListingTypes } from '@/sites/segmentListingTypes';
-import { usual } from '@/sites/usual';
 import { offer } from './offer';
 import { phoneNumberCountryCodes } from './phoneNumberCountryCodes';
 
@@ -18,7 +18,7 @@ const horses = [PetsSubcategory.Horses];
 const sponsorSize = { mobile: 100, desktop: 100 };
 
 export const marketplace: MarketplaceConfig = {
-  ...usual,
+  ...marketplaceDefaults,
   ...offer,
   subcategoriesForListingAdUpload: offer.subcategories,
   listingTypeSegmentationConfig: segmentListingTypes(offer, {
@@ -61,24 +61,24 @@ export const marketplace: MarketplaceConfig = {
   postcodeRegex: /^[0-9]{4}$|^[0-9]{5}$|^[0-9]{3} [0-9]{2}$/,
 
   filters: {
-    ...usual.filters,
+    ...marketplaceDefaults.filters,
     pureParent: undefined,
     excludePureBredParents: { enabled: false },
     support: { licensedBreeder: [], kcLicensedBreeder: [], identityVerified: false },
   },
   locationSearch: {
-    ...usual.locationSearch,
+    ...marketplaceDefaults.locationSearch,
     excludeTypesOnAutocomplete: [SearchLocationType.Region, SearchLocationType.Locality],
   },
   locationV3: {
-    ...usual.locationV3,
+    ...marketplaceDefaults.locationV3,
     expectedCountryNames: ['Sverige', 'Danmark', 'Norge', 'Suomi', 'Spanien', 'Åland'],
     validUrlTreePrefixes: ['/sverige', '/danmark', '/norge', '/finland', '/spanien'],
   },
   homepageKeywordSearch: true,
   keywordSearchAttributes: { fullTextMatching: ['name', 'breed', 'model', 'brand'], keywordMatching: [] },
   ads: {
-    ...usual.ads,
+    ...marketplaceDefaults.ads,
     isEnabled: true,
     mediaAdsEnabled: true,
     slots: { fullPageAd: '/0000/OV/fullpage', mediaAd: '/0000/OV/listing/ov_instream' },
@@ -97,7 +97,7 @@ export const marketplace: MarketplaceConfig = {
   },
 
   listing: {
-    ...usual.listing,
+    ...marketplaceDefaults.listing,
     minPrice: {},
     newMinPrice: {},
     survivalTimeInDays: 120,
@@ -113,7 +113,11 @@ export const marketplace: MarketplaceConfig = {
     shouldUseCategoryNameInSeoTitle: false,
     shouldHaveFullDescriptionInListingTile: false,
   },
-  negotiation: { ...usual.negotiation, minimumPetAgeToLeaveInDays: {}, acceptedSubcategories: horses },
+  negotiation: {
+    ...marketplaceDefaults.negotiation,
+    minimumPetAgeToLeaveInDays: {},
+    acceptedSubcategories: horses,
+  },
 
   accountTypes: { Individual: UserTypeEnum.Individual, Company: UserTypeEnum.CompanyFree },
   signupOptionalSteps: [],
@@ -127,12 +131,17 @@ export const marketplace: MarketplaceConfig = {
   phoneNumberRevealLimits: { daily: 24, monthly: 30 },
 
   breederDirectory: {
-    ...usual.breederDirectory,
+    ...marketplaceDefaults.breederDirectory,
     categories: [],
     filtering: { showKcBreeders: false, showLicensedBreeders: false },
   },
-  breedersLicense: { ...usual.breedersLicense, licenseName: 'breedersLicense:se' },
-  kcLicense: { ...usual.kcLicense, enabled: false, title: 'kcLicense.se', hasIssuingAuthority: false },
+  breedersLicense: { ...marketplaceDefaults.breedersLicense, licenseName: 'breedersLicense:se' },
+  kcLicense: {
+    ...marketplaceDefaults.kcLicense,
+    enabled: false,
+    title: 'kcLicense.se',
+    hasIssuingAuthority: false,
+  },
   buyerApplication: { categories: [], listingTypes: [] },
-  buyerApplicationWizard: { ...usual.buyerApplicationWizard, categories: [], listingTypes: [] },
+  buyerApplicationWizard: { ...marketplaceDefaults.buyerApplicationWizard, categories: [], listingTypes: [] },
 };

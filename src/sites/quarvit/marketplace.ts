@@ -9,15 +9,15 @@ import { PhoneNumberDisplayFormat } from '@/shared-common/enums/PhoneNumberDispl
 import { Platforms } from '@/shared-common/enums/Platforms';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { marketplaceDefaults } from '@/sites/marketplaceDefaults';
 import { offerPetsOnly } from '@/sites/offerPetsOnly';
-import { usual } from '@/sites/usual';
 
 const { Dogs, Cats } = PetsSubcategory;
 const { ForSale, ForAdoption, ForStud } = PetsListingType;
 const kinds = [Dogs, Cats];
 
 export const marketplace: MarketplaceConfig = {
-  ...usual,
+  ...marketplaceDefaults,
   ...offerPetsOnly(kinds, [ForSale, ForAdoption, ForStud]),
   breedDirectory: [BreedDirectoryType.Dogs, BreedDirectoryType.Cats],
 
@@ -43,17 +43,17 @@ export const marketplace: MarketplaceConfig = {
   postcodeRegex: /^(?:0[1-9]|[1-4]\d|5[0-2])\d{3}$/,
 
   filters: {
-    ...usual.filters,
+    ...marketplaceDefaults.filters,
     support: { licensedBreeder: [Dogs], kcLicensedBreeder: [Dogs], identityVerified: true },
   },
   locationV3: {
-    ...usual.locationV3,
+    ...marketplaceDefaults.locationV3,
     expectedCountryNames: ['España'],
     validUrlTreePrefixes: ['/espana'],
   },
 
   listing: {
-    ...usual.listing,
+    ...marketplaceDefaults.listing,
     minPrice: { [Dogs]: 10, [Cats]: 10 },
     newMinPrice: { [Dogs]: 50, [Cats]: 35 },
     readyToLeave: { [Dogs]: 8, [Cats]: 8 },
@@ -65,24 +65,24 @@ export const marketplace: MarketplaceConfig = {
     isViewingWithMotherOptional: true,
     locationFormatV3: ['postalTown', 'adminRegion2'],
   },
-  negotiation: { ...usual.negotiation, acceptedSubcategories: kinds },
+  negotiation: { ...marketplaceDefaults.negotiation, acceptedSubcategories: kinds },
 
   phoneNumberCountryCodes: [{ code: '+34', country: 'countries:spain' }],
   phoneNumberDisplayConfig: { format: PhoneNumberDisplayFormat.NumberOnly, countryCodesWith0TrunkPrefix: [] },
   showSecondaryPhoneNumberInMyAccount: true,
 
   breederDirectory: {
-    ...usual.breederDirectory,
+    ...marketplaceDefaults.breederDirectory,
     categories: kinds,
     filtering: { showKcBreeders: true, showLicensedBreeders: true },
   },
   breedersLicense: {
-    ...usual.breedersLicense,
+    ...marketplaceDefaults.breedersLicense,
     enabled: true,
     licenseName: 'breedersLicense:es',
     issuingAuthorityRequired: false,
   },
-  kcLicense: { ...usual.kcLicense, title: 'kcLicense.es' },
+  kcLicense: { ...marketplaceDefaults.kcLicense, title: 'kcLicense.es' },
   buyerApplication: { categories: kinds, listingTypes: [ForSale, ForAdoption] },
-  buyerApplicationWizard: { ...usual.buyerApplicationWizard, categories: kinds },
+  buyerApplicationWizard: { ...marketplaceDefaults.buyerApplicationWizard, categories: kinds },
 };

@@ -9,15 +9,15 @@ import { PhoneNumberDisplayFormat } from '@/shared-common/enums/PhoneNumberDispl
 import { Platforms } from '@/shared-common/enums/Platforms';
 import { SiteName } from '@/shared-common/enums/SiteName';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { marketplaceDefaults } from '@/sites/marketplaceDefaults';
 import { offerPetsOnly } from '@/sites/offerPetsOnly';
-import { usual } from '@/sites/usual';
 
 const { Dogs, Cats } = PetsSubcategory;
 const { ForSale, ForAdoption, ForStud } = PetsListingType;
 const kinds = [Dogs, Cats];
 
 export const marketplace: MarketplaceConfig = {
-  ...usual,
+  ...marketplaceDefaults,
   ...offerPetsOnly(kinds, [ForSale, ForAdoption, ForStud]),
   breedDirectory: [BreedDirectoryType.Dogs, BreedDirectoryType.Cats],
 
@@ -43,11 +43,11 @@ export const marketplace: MarketplaceConfig = {
   postcodeRegex: /^\d{5}$/,
 
   filters: {
-    ...usual.filters,
+    ...marketplaceDefaults.filters,
     support: { licensedBreeder: [], kcLicensedBreeder: kinds, identityVerified: false },
   },
   locationV3: {
-    ...usual.locationV3,
+    ...marketplaceDefaults.locationV3,
     expectedCountryNames: ['Italia', 'San Marino'],
     validUrlTreePrefixes: ['/italia'],
   },
@@ -55,7 +55,7 @@ export const marketplace: MarketplaceConfig = {
   robots: { additionalBotRules: [{ userAgent: 'Applebot', disallow: ['/annunci/'] }] },
 
   listing: {
-    ...usual.listing,
+    ...marketplaceDefaults.listing,
     minPrice: { [Dogs]: 10, [Cats]: 10 },
     newMinPrice: { [Dogs]: 50, [Cats]: 35 },
     readyToLeave: { [Dogs]: 8, [Cats]: 8 },
@@ -65,7 +65,7 @@ export const marketplace: MarketplaceConfig = {
     microchipWeeks: { [Dogs]: 8 },
     microchipValidationThresholdDate: '2026-01-12T00:00:00.000Z',
   },
-  negotiation: { ...usual.negotiation, acceptedSubcategories: kinds },
+  negotiation: { ...marketplaceDefaults.negotiation, acceptedSubcategories: kinds },
 
   phoneNumberCountryCodes: [
     { code: '+39', country: 'countries:italy' },
@@ -74,12 +74,12 @@ export const marketplace: MarketplaceConfig = {
   phoneNumberDisplayConfig: { format: PhoneNumberDisplayFormat.NumberOnly, countryCodesWith0TrunkPrefix: [] },
 
   breederDirectory: {
-    ...usual.breederDirectory,
+    ...marketplaceDefaults.breederDirectory,
     categories: kinds,
     filtering: { showKcBreeders: true, showLicensedBreeders: false },
   },
-  breedersLicense: { ...usual.breedersLicense, licenseName: 'breedersLicense:it' },
-  kcLicense: { ...usual.kcLicense, title: 'kcLicense.it' },
+  breedersLicense: { ...marketplaceDefaults.breedersLicense, licenseName: 'breedersLicense:it' },
+  kcLicense: { ...marketplaceDefaults.kcLicense, title: 'kcLicense.it' },
   buyerApplication: { categories: kinds, listingTypes: [ForSale, ForAdoption] },
-  buyerApplicationWizard: { ...usual.buyerApplicationWizard, categories: kinds },
+  buyerApplicationWizard: { ...marketplaceDefaults.buyerApplicationWizard, categories: kinds },
 };

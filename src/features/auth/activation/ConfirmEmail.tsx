@@ -7,11 +7,12 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { t } from '@/translations/i18n';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
+import { LoginAfterActivation } from './LoginAfterActivation';
 import { useConfirmEmail } from './useConfirmEmail';
 
-const texts = {
-  activated: { detail: 'signup:emailConfirmationDetails', button: 'signup:logIn' },
-  failed: { detail: 'signup:emailConfirmationErrorDetails', button: 'signup:goToHomepage' },
+const details = {
+  activated: 'signup:emailConfirmationDetails',
+  failed: 'signup:emailConfirmationErrorDetails',
 };
 
 /** Where the link of the activation e-mail leads. */
@@ -32,12 +33,16 @@ export const ConfirmEmail = () => {
                 {t(title)}
               </TextH4Small>
               <TextPStandard className="text-center text-content-secondary">
-                {t(texts[activation.state].detail)}
+                {t(details[activation.state])}
               </TextPStandard>
             </View>
-            <Button size="large" className="w-full" onPress={openLogin}>
-              {t(texts[activation.state].button)}
-            </Button>
+            {activation.state === 'activated' ? (
+              <LoginAfterActivation openLogin={openLogin} />
+            ) : (
+              <Button size="large" className="w-full" onPress={openLogin}>
+                {t('signup:goToHomepage')}
+              </Button>
+            )}
           </>
         )}
       </ContentBox>

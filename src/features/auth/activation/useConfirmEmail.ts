@@ -4,8 +4,12 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { AUTH_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { isCustomApolloError } from '@/services/graphql/errors';
+import { useSessionRestored } from '@/services/session/useSessionRestored';
 import { useActivateUserMutation } from '../auth.generated';
 import { readActivationFailure } from './readActivationFailure';
+
+/** How long a slow restore of the session may keep the outcome back, in milliseconds. */
+const PATIENCE = 5000;
 
 type Activation = { state: 'loading' | 'activated' } | { state: 'failed'; titleKey: string };
 
@@ -16,6 +20,7 @@ export const useConfirmEmail = () => {
   const { errorNotification, graphqlErrorNotification } = useNotification();
   const [activateUser] = useActivateUserMutation();
   const [activation, setActivation] = useState<Activation>({ state: 'loading' });
+  const isSessionKnown = useSessionRestored(PATIENCE);
 
   const openLogin = () => navigation.reset({ index: 0, routes: [{ name: AUTH_ROUTE.Login }] });
 
@@ -35,5 +40,6 @@ export const useConfirmEmail = () => {
   });
   useEffect(() => activate(), []);
 
-  return { activation, openLogin };
+  const shown: Activation = isSessionKnown ? activation : { state: 'loading' };
+  return { activation: shown, openLogin };
 };

@@ -1,16 +1,22 @@
 import type { Schema } from 'yup';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
+import { plainApostrophes } from '@/shared-common/validation/plainApostrophes';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 
 const { object, string, boolean } = schemaBuilder;
 
+/** The apostrophe that phones type is none to the server's rules for names. */
+const name = string()
+  .trim()
+  .transform((text) => (typeof text === 'string' ? plainApostrophes(text) : text));
+
 /** The account's type is no field of the form: it comes as the context's `type`. */
 const requiredFor = (type: UserTypeEnum) =>
-  string().when('$type', ([given], schema: Schema) => (given === type ? schema.required() : schema));
+  name.when('$type', ([given], schema: Schema) => (given === type ? schema.required() : schema));
 
 export const NameSchema = object({
-  firstName: string().label('First name').required(),
-  lastName: string().label('Last name').required(),
+  firstName: name.label('First name').required(),
+  lastName: name.label('Last name').required(),
   profileName: requiredFor(UserTypeEnum.Breeder),
   charityName: requiredFor(UserTypeEnum.Rescue),
   charityId: requiredFor(UserTypeEnum.Rescue),

@@ -25,7 +25,7 @@ export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: 
   const navigation = useNavigation();
   const dispatch = useAuthDispatch();
   const completeSignIn = useCompleteSignIn();
-  const { errorNotification, graphqlErrorNotification } = useNotification();
+  const { successNotification, errorNotification, graphqlErrorNotification } = useNotification();
   const { openSecondStep, ...secondStep } = useTwoFactorStep();
   const [requestToken, setRequestToken] = useState(otpVerificationToken);
   const form = useForm<{ otpCode: string }>({ mode: 'onChange', defaultValues: { otpCode: '' } });
@@ -78,7 +78,10 @@ export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: 
     onResend: async () => {
       const { data } = await loginWithOtp({ variables: { email } });
       const next = data?.loginWithOtp?.otpVerificationToken;
-      if (next) setRequestToken(next);
+      if (!next) return;
+      setRequestToken(next);
+      form.setValue('otpCode', '');
+      successNotification('login:2faModal.verificationCodeResendCodeSuccess');
     },
   };
 };

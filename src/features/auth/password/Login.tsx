@@ -31,7 +31,7 @@ export const Login = () => {
   const { ostrell_source, legacyMode } = useUnwrapParams<PasswordScreenParams>();
   const { isAuthorizing } = useAuth();
   const [isLoading, setIsLoading] = useState(false);
-  const { formState, register, unregister, watch, setValue } = useForm<LoginValues>({
+  const { formState, register, unregister, watch, setValue, requires } = useForm<LoginValues>({
     resolver,
     mode: 'onChange',
     defaultValues: { email: '', password: '' },
@@ -61,7 +61,7 @@ export const Login = () => {
         <ContentBox>
           <AuthHeader title={t('login:welcomeBack')} />
           <LoginForm
-            form={{ register, unregister, watch, setValue, errors: formState.errors }}
+            form={{ register, unregister, watch, setValue, requires, errors: formState.errors }}
             isAuthorizing={isAuthorizing}
             isLoading={isLoading}
             setIsLoading={setIsLoading}

@@ -3,9 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
-import { TextField } from '@/mobile-ui-library/form/TextField';
+import { NewPasswordField } from '@/mobile-ui-library/form/NewPasswordField';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
-import { PasswordValidationHint } from '@/mobile-ui-library/PasswordValidationHint';
 import { AUTH_ROUTE } from '@/navigation/routes';
 import { setInitialSignupStep } from '@/navigation/setInitialSignupStep';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
@@ -56,22 +55,15 @@ export const CreateAccount = () => {
               returnKeyType="next"
               onSubmit={() => password.current?.focus()}
             />
-            <View>
-              <TextField
-                {...field}
-                ref={password}
-                name="password"
-                testID="password-input"
-                placeholder={t('login:password')}
-                error={errors.password}
-                hideErrorMessage
-                secureTextEntry
-                textContentType="newPassword"
-                autoComplete="new-password"
-                returnKeyType="done"
-              />
-              <PasswordValidationHint error={errors.password} />
-            </View>
+            <NewPasswordField
+              {...field}
+              ref={password}
+              name="password"
+              testID="password-input"
+              placeholder={t('login:password')}
+              error={errors.password}
+              returnKeyType="done"
+            />
           </View>
           <Button size="large" disabled={!isReady} onPress={goOn}>
             {t('signup:createMyAccount')}

@@ -8,12 +8,11 @@ import { withoutOtherTypes } from '../sign-up/withoutOtherTypes';
 
 type Values = Partial<RegisterUserInput>;
 
-const check = validationResolverFactory<Values, unknown, RegisterUserInput>(
+// All steps share the form, and each type of account has fields that the others don't show.
+const resolver = validationResolverFactory<Values, unknown, RegisterUserInput>(
   schemaBuilder.reach(RegisterUserSchema, 'input') as AnySchema,
+  withoutOtherTypes,
 );
-
-/** All steps share the form, and each type of account has fields that the others don't show. */
-const resolver: typeof check = (values, ...rest) => check(withoutOtherTypes(values), ...rest);
 
 export const useSignupForm = () =>
   useForm<Values, unknown, RegisterUserInput>({ resolver, mode: 'onChange', shouldFocusError: false });

@@ -67,7 +67,9 @@ export const TwoFactorAuthenticationModal = ({
       .handleSubmit(onSubmit)()
       .catch((error) => logger.recordError(error, 'TwoFactorAuthenticationError'));
   const resend = async () => {
-    if (await resendTwoFactorAuthCode()) onResendPressCallback();
+    if (!(await resendTwoFactorAuthCode())) return;
+    form.setValue('twoFactorAuthenticationCode', '');
+    onResendPressCallback();
   };
 
   return (

@@ -18,7 +18,7 @@ import type {
   BuyerApplicationWizardStepConfig,
   BuyerApplicationWizardStepNavigation,
 } from '../wizard/wizardRecords';
-import { getPetPaymentEducationCards } from './petPaymentEducation';
+import { getPetPaymentEducationCards, getReserveCard } from './petPaymentEducation';
 import { ValueCard } from './ValueCard';
 
 type Props = Pick<BuyerApplicationWizardStepConfig, 'id' | 'backButton' | 'nextButton'> & {
@@ -40,6 +40,7 @@ export const BuyerApplicationWizardPetPaymentEducation = ({
 }: Props) => {
   const { navigate } = useNavigation();
   const isChatPayByPinEnabled = useFeatureFlag(FeatureFlags.ChatPayByPin);
+  const reserveCard = getReserveCard(marketplace.currency.code, isChatPayByPinEnabled);
   const [isUnderstood, setIsUnderstood] = useState(false);
   const { values, isRequired } = marketplace.buyerApplicationWizard.petPaymentEducation;
 
@@ -82,8 +83,8 @@ export const BuyerApplicationWizardPetPaymentEducation = ({
       <BaseLink className="self-end" text={t('petPayment:learnMoreButton')} onPress={openValues} />
       <ValueCard
         isWide
-        name="PoundColor"
-        textKey="buyerApplicationWizard:petPayment.askToReserve"
+        name={reserveCard.icon}
+        textKey={reserveCard.title}
         testID="ask-to-reserve-card"
         onPress={isChatPayByPinEnabled ? undefined : open(PetPaymentsEducationVariant.HowTo)}
       />

@@ -36,6 +36,12 @@ const offered = <TItem extends { value: PetPaymentEducationValue }>(
 export const getPetPaymentEducationCards = (options: Options) => offered(cards, options);
 export const getPetPaymentEducationList = (options: Options) => offered(details, options);
 
+/** Names the button that begins a payment in the conversation, beside the site's money. */
+export const getReserveCard = (currencyCode: Currency, isPaidByPin: boolean) => ({
+  icon: `${getCurrencyIcon(currencyCode)}Color`,
+  title: text(isPaidByPin ? 'reserve' : 'askToReserve'),
+});
+
 /** What the buyer will press in the conversation. */
 export const makePaymentEducationSteps = (currencyCode: Currency) => {
   const money = getCurrencyIcon(currencyCode);

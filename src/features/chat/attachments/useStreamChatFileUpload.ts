@@ -4,7 +4,7 @@ import type { FileLike, FileReference } from '@/platform/chatClient';
 import { logger } from '@/services/logger/logger';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { useFileUpload } from '@/services/uploads/useFileUpload';
-import { waitUntilOnline } from '@/services/uploads/waitUntilOnline';
+import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
 import { UploadType } from '@/shared-common/schema.generated';
 
 const kindOf = (type = '') => (/^(image|video)\//.exec(type)?.[1] ?? 'file') as 'image' | 'video' | 'file';

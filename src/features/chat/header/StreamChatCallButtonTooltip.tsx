@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { measureOnPage } from '@/mobile-ui-library/measureOnPage';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { VIDEO_CALL_TOOLTIP_SEEN_KEY } from '../chatStorageKeys';
 import { type Anchor, CallTooltipBubble } from './CallTooltipBubble';
@@ -27,7 +28,7 @@ export const StreamChatCallButtonTooltip = ({
     if (!isFocused || !canShowVideoCallTooltip) return;
     // Unknown counts as seen: the next drawing asks again.
     const seen = await keyValueStore.getItem(VIDEO_CALL_TOOLTIP_SEEN_KEY).catch(() => 'unknown');
-    if (!seen) button.current?.measureInWindow((x, y) => setAnchor({ x, y, size: buttonSize }));
+    if (!seen) measureOnPage(button.current, ({ x, y }) => setAnchor({ x, y, size: buttonSize }));
   };
   const close = async () => {
     await keyValueStore.setItem(VIDEO_CALL_TOOLTIP_SEEN_KEY, 'true').catch(() => {});

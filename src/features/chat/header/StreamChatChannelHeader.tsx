@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { useToastsBelow } from '@/mobile-ui-library/toast/useToastsBelow';
 import type { ChatChannel, ChatClient } from '@/platform/chatClient';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
@@ -37,8 +39,10 @@ export const StreamChatChannelHeader = ({
 }: Props) => {
   const snapshot = useChannelSnapshot(channel);
   const memberId = getChannelMember(snapshot, client)?.user?.id;
+  const [height, setHeight] = useState(0);
+  useToastsBelow(height);
   return (
-    <View className="bg-surface-primary">
+    <View className="bg-surface-primary" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {memberId !== undefined && (
         <View
           className={`min-h-[52px] flex-row items-center pr-200 pl-100 ${snapshot.data?.listing && !isFolded ? '' : divided}`}

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { detailsScreens } from '@/features/listing-details/detailsScreens';
-import { userScreen } from '@/features/user-profile/userScreen';
+import { userScreen } from '@/features/public-profile/userScreen';
 import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import type { RouteMappings } from '@/navigation/getScreens';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenModal } from '@/mobile-ui-library/base/ScreenModal';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
@@ -48,8 +49,9 @@ export const ChatMenuPopup = ({ visible, onToggle, children }: Props) => (
       <Pressable
         accessible={false}
         role="menu"
-        className="absolute top-[55px] left-300 min-w-[260px] rounded-[8px] border border-border-secondary bg-surface-primary py-100"
-        style={floatingShadow}
+        className="absolute left-300 min-w-[260px] rounded-[8px] border border-border-secondary bg-surface-primary py-100"
+        // Below the header, which itself begins below the status bar.
+        style={[floatingShadow, { top: useSafeAreaInsets().top + 55 }]}
         onPress={onToggle}
       >
         {children}

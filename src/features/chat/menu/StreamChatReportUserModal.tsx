@@ -1,4 +1,4 @@
-import { UserReportModal } from '@/features/user-profile/UserReportModal';
+import { UserReportModal } from '@/features/public-profile/UserReportModal';
 import { UserReportReasonScope } from '@/shared-common/schema.generated';
 import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
 import { useChannelSnapshot } from '../useChannelSnapshot';

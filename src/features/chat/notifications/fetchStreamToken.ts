@@ -1,14 +1,14 @@
 import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
-import { sessionRestored } from '@/services/session/sessionRestored';
+import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { GetStreamChatTokenDocument } from '../chat.generated';
 
-/** The chat's token for whoever is signed in. Every run restores its session, also one that a push has started. */
+/** The chat's token for whoever is signed in. A run that a call has started restores the session for it. */
 export const fetchStreamToken = async (): Promise<string | undefined> => {
-  await sessionRestored;
-  if (!MobileAuthTokenStorage.getInstance().getAuthToken()) return undefined;
   try {
     const client = await startApolloClient();
+    await restoreSessionAtStart();
+    if (!MobileAuthTokenStorage.getInstance().getAuthToken()) return undefined;
     const { data } = await client.query({
       query: GetStreamChatTokenDocument,
       variables: { input: {} },

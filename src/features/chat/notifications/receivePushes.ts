@@ -4,6 +4,7 @@ import type { NotificationEvent } from '@/platform/NotificationService';
 import { notifications } from '@/platform/notifications';
 import type { PushMessage } from '@/platform/PushService';
 import { logger } from '@/services/logger/logger';
+import { flushLogs } from '@/services/logger/sendLog';
 import { canReceivePushes } from '@/services/push/pushToken';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { type ChatPushPayload, isFirebaseStreamChatMessage } from './ChatPushPayload';
@@ -39,6 +40,8 @@ export const receiveBackgroundPush = async (message: PushMessage) => {
   } catch (error) {
     logger.recordError(error, 'ChatNotificationFcmBackgroundError', { messageId });
   }
+  // Android may end the run as soon as this is done.
+  await flushLogs().catch(() => {});
 };
 
 /** Open conversations hear of their messages themselves. */

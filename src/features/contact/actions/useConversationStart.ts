@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { BUYER_APPLICATION_WIZARD_ROUTE } from '@/features/buyer-application/buyerApplicationWizardRoutes';
 import { shouldShowBuyerApplicationWizard } from '@/features/buyer-application/shouldShowBuyerApplicationWizard';
-import { usePremiumFeatureModalOpener } from '@/features/buyer-vas/usePremiumFeatureModalOpener';
+import { usePremiumFeatureModalOpener } from '@/features/premium-membership/usePremiumFeatureModalOpener';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';

@@ -29,11 +29,12 @@ export type PhoneNumberOtpState = PhoneNumberOtpForm & {
   serverError?: string;
   onChangePhoneNumber: () => void;
   onSendCode: () => Promise<void>;
+  onResendCode: () => Promise<void>;
   onVerifyCode: () => Promise<void>;
 };
 
 type Props = {
-  notification: Pick<ReturnType<typeof useNotification>, 'graphqlErrorNotification'>;
+  notification: Pick<ReturnType<typeof useNotification>, 'graphqlErrorNotification' | 'successNotification'>;
   /** Hears of a verified number at once, while the window still shows its last step. */
   onSuccess?: (values: PhoneNumberOtpValues) => void;
   marketplace: Pick<MarketplaceConfig, 'phoneNumberCountryCodes'>;
@@ -80,11 +81,20 @@ export const PhoneNumberOtpModalContainer = ({ notification, onSuccess, marketpl
     }
   };
 
-  const onSendCode = async () => {
+  const requestCode = async () => {
     const isSent = await attempt(['phoneNumber'], ({ phoneNumber }) =>
       sendCode({ variables: { input: { phoneNumber: getValidPhoneNumber(phoneNumber) } } }),
     );
-    if (isSent) setStep(PhoneNumberOtpModalStep.VerificationCode);
+    // Digits of the last code would only be in the way of the new one's.
+    if (isSent) form.resetField('verificationCode', { defaultValue: '' });
+    return isSent;
+  };
+  const onSendCode = async () => {
+    if (await requestCode()) setStep(PhoneNumberOtpModalStep.VerificationCode);
+  };
+  const onResendCode = async () => {
+    if (await requestCode())
+      notification.successNotification('login:2faModal.verificationCodeResendCodeSuccess');
   };
 
   const onVerifyCode = async () => {
@@ -108,6 +118,7 @@ export const PhoneNumberOtpModalContainer = ({ notification, onSuccess, marketpl
     loading: isSending || isVerifying,
     onChangePhoneNumber: () => setStep(PhoneNumberOtpModalStep.PhoneNumber),
     onSendCode,
+    onResendCode,
     onVerifyCode,
   });
 };

@@ -23,6 +23,7 @@ export const PhoneNumberOtpModalView = ({
   serverError,
   onChangePhoneNumber,
   onSendCode,
+  onResendCode,
   onVerifyCode,
   ...form
 }: Props) => {
@@ -48,7 +49,7 @@ export const PhoneNumberOtpModalView = ({
             isActive={isAt(PhoneNumberOtpModalStep.VerificationCode)}
             serverError={serverError}
             onCancel={close}
-            onResendCode={onSendCode}
+            onResendCode={onResendCode}
             onChangePhoneNumber={onChangePhoneNumber}
             onVerifyCode={onVerifyCode}
           />

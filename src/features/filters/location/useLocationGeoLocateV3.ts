@@ -30,6 +30,8 @@ export const useLocationGeoLocateV3 = ({ filterName, setFilter, notification, ca
       if (!isMounted()) return;
       setIsLoading(false);
       if (place) setFilter(filterName, addRadiusToLocation(place, marketplace));
+      else if (place === null && !callback)
+        notification.errorNotification('common:geolocation.positionUnavailable');
       callback?.(place ? (place.postalTown ?? '') : here.formatted, Boolean(place));
     },
   };

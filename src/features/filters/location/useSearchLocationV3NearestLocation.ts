@@ -19,12 +19,12 @@ export const useSearchLocationV3NearestLocation = ({ notification }: { notificat
   };
 
   return {
-    /** Nothing when no place is known near there, or when the search failed, which the user is told. */
+    /** Null when no place is known near there; nothing when the search failed, which has been told then. */
     onLocateMe: ({ latitude, longitude }: Coordinates) =>
       find({ variables: { input: { latitude, longitude } } })
         .then(({ data, error }) => {
           if (error) throw error;
-          return data?.findNearestSearchLocationV3 ?? undefined;
+          return data?.findNearestSearchLocationV3 ?? null;
         })
         .catch(tell),
   };

@@ -75,6 +75,8 @@ test('a flat list keeps its first rows and sorts the rest by label', () => {
     ['height', '163'],
     ['externalLink', 'https://horses.example/flax,7'],
     ['linkTDP', ''],
+    ['linkTDB', 'https://horses.example/tdb'],
+    ['year', '2023'],
     ['sire', 'Thunder'],
   ]);
   const rows = makeAttributesList({ listing, translate: t, marketplace });
@@ -85,8 +87,13 @@ test('a flat list keeps its first rows and sorts the rest by label', () => {
     ['External link', 'https://horses.example/flax,7'],
     ['Height', '16.04 hh'],
     ['Name', 'Flax'],
+    ['TDB link', 'https://horses.example/tdb'],
+    ['Year', '2023'],
   ]);
-  expect(rows[3]?.href).toBe('https://horses.example/flax,7');
+  expect(rows.flatMap(({ href }) => href ?? [])).toEqual([
+    'https://horses.example/flax,7',
+    'https://horses.example/tdb',
+  ]);
 });
 
 test.each<[string, NonNullable<ListingRecord['user']>, string | undefined]>([

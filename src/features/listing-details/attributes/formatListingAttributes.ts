@@ -22,7 +22,8 @@ export type FormattedAttribute = {
 type Options = { listing: Pick<ListingRecord, 'attributes'>; marketplace: MarketplaceConfig; t: Translate };
 
 const AKC = 'pets.dogs.registered.akc';
-const LINKS: string[] = [Attribute.externalLink, Attribute.linkTDP, Attribute.linkEstateBroker];
+/** The catalogue of horses calls its link "linkTDB". */
+const LINKS: string[] = [Attribute.externalLink, Attribute.linkTDP, 'linkTDB', Attribute.linkEstateBroker];
 
 const petAgeDistanceOptions = {
   namespace: 'common',

@@ -1,12 +1,26 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { readListingHead } from './readListingHead';
+import { getTileImageUrl } from '@/features/listing-tile/getTileImageUrl';
+import type { ListingRecord as Card } from '@/features/listing-tile/ListingRecord';
+import { findPressedCard } from '@/features/listing-tile/pressedCard';
+import type { ListingHead } from '../ListingRecord';
 
-type Kind = Parameters<typeof readListingHead>[1];
+const makeListingHead = ({ images: _images, videos: _videos, ...card }: Card): ListingHead => {
+  const count = (card.imagesCount ?? 0) + (card.videosCount ?? 0);
+  return {
+    listing: { ...card, created_at: '', favoritesCount: 0, viewsCount: 0 },
+    // As many places as there will be, so that the gallery only fills up.
+    media: Array.from({ length: count }, (_place, index) => {
+      const uri = (index === 0 && getTileImageUrl(card.profileImage)) || '';
+      return { type: 'image', uri, thumbUri: uri };
+    }),
+  };
+};
 
-/** Read once: it only bridges the time to the first answer. */
-export const useListingHead = (kind: Kind, slug?: string) => {
-  const { cache } = useApolloClient();
-  const [head] = useState(() => readListingHead(cache, kind, slug));
+/** What the pressed card knew. It only bridges the time to the first answer. */
+export const useListingHead = (...page: Parameters<typeof findPressedCard>) => {
+  const [head] = useState(() => {
+    const card = findPressedCard(...page);
+    return card && makeListingHead(card);
+  });
   return head;
 };

@@ -13,6 +13,8 @@ export const usePayByPinEligibility = ({ sellerUserId, petId, marketplace = site
   const { data, loading } = useIsEligibleForPayByPinQuery({
     variables: { userId: sellerUserId, petId },
     skip: !isEnabled,
+    // A repeat, for whoever signs in or after a lost connection, leaves the page as it is.
+    notifyOnNetworkStatusChange: false,
   });
   return {
     isEligible: isEnabled && data?.isEligibleForPayByPin === true,

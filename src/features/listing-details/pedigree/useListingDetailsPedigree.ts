@@ -1,4 +1,5 @@
 import { Attribute } from '@/shared-common/catalogue/Attribute';
+import { dictionaryFromArray } from '@/shared-common/filters/dictionaryFromArray';
 import type { ListingRecord } from '../ListingRecord';
 
 export const pedigreeLines = [
@@ -8,13 +9,14 @@ export const pedigreeLines = [
 
 const ancestors: readonly string[] = pedigreeLines.flatMap((line) => line.ancestors);
 
+type Ancestor = { key: string; value: string };
+
+const isKnownAncestor = (entry: ListingRecord['attributes'][number]): entry is Ancestor =>
+  !!entry?.key && !!entry.value && ancestors.includes(entry.key);
+
 /** The names that are known. Where one comes twice, the later holds. */
-export const readPedigree = ({ attributes }: Pick<ListingRecord, 'attributes'>): Record<string, string> =>
-  Object.fromEntries(
-    attributes.flatMap((entry) =>
-      entry?.key && entry.value && ancestors.includes(entry.key) ? [[entry.key, entry.value]] : [],
-    ),
-  );
+export const readPedigree = ({ attributes }: Pick<ListingRecord, 'attributes'>) =>
+  dictionaryFromArray(attributes.filter(isKnownAncestor), 'key', 'value');
 
 export const useListingDetailsPedigree = ({ listing }: { listing: Pick<ListingRecord, 'attributes'> }) => {
   'use memo'; // calls no hook, so the compiler would pass it by

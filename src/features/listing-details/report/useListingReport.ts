@@ -4,8 +4,9 @@ import type { useNotification } from '@/mobile-ui-library/toast/useNotification'
 import type { ReportReason } from '@/shared-common/enums/ReportReason';
 import type { ReportListingInput } from '@/shared-common/schema.generated';
 import { firstLetterToLowerCase } from '@/shared-common/urls/userHandle';
-import { ReportListingSchema } from '@/shared-common/validation/reportSchemas';
+import { ReportListingSchema, withOfferedReasons } from '@/shared-common/validation/reportSchemas';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
+import { makeReportReasonOptions } from '@/shared-frontend/reports/makeReportReasonOptions';
 import {
   useGetReportReasonQuery,
   useGetUserForListingReportQuery,
@@ -26,7 +27,9 @@ export type ReportValues = {
   details: string;
 };
 
-const resolver = validationResolverFactory<ReportValues, unknown, ReportListingInput>(ReportListingSchema);
+const resolver = validationResolverFactory<ReportValues, unknown, ReportListingInput>(
+  withOfferedReasons(ReportListingSchema),
+);
 
 export const useListingReport = ({ notification, listingId, isAuthorized }: Options) => {
   const { data: reasons, loading: areReasonsLoading } = useGetReportReasonQuery();
@@ -63,8 +66,9 @@ export const useListingReport = ({ notification, listingId, isAuthorized }: Opti
   return {
     // What an account holds is only asked for again when the rules refuse it.
     hiddenFields: { firstName: !!firstName && !errors.firstName, email: !!email && !errors.email },
-    reasonOptions: (reasons?.getReportReason ?? []).flatMap(({ reason }) =>
-      reason ? [{ key: `reportReason:${firstLetterToLowerCase(reason)}`, value: reason }] : [],
+    reasonOptions: makeReportReasonOptions(
+      (reasons?.getReportReason ?? []).flatMap(({ reason }) => reason ?? []),
+      (reason) => `reportReason:${firstLetterToLowerCase(reason)}`,
     ),
     loading: areReasonsLoading || isReporterLoading || isSending,
     form,

@@ -1,9 +1,7 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { keepListingHead } from '@/features/listing-details/keepListingHead';
 import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
 import { LiveRegion } from '@/mobile-ui-library/LiveRegion';
@@ -20,7 +18,7 @@ import { ListingsQuickFilters } from '../quick-filters/ListingsQuickFilters';
 import { SaveSearchModal } from '../SaveSearchModal';
 import { SaveSearchFab } from '../save-search/SaveSearchFab';
 import type { useListingsSearch } from '../search/useListingsSearch';
-import { useSaveSearch } from '../useSaveSearch';
+import { useSaveSearchButton } from '../useSaveSearchButton';
 import { ListingCardSkeleton } from './ListingCardSkeleton';
 import { ListingsList } from './ListingsList';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
@@ -41,24 +39,21 @@ export const Listings = ({
   listingsVideoAutoplayConfig,
 }: ReturnType<typeof useListingsSearch>) => {
   const navigation = useNavigation();
-  const { cache } = useApolloClient();
   const list = useRef<FlashListRef<ResultRow>>(null);
   const { filters, sort, page, setPage } = useListingsSearchCriteria();
-  const { saveSearch, saveSearchModal } = useSaveSearch();
+  const { saveSearch, saveSearchModal } = useSaveSearchButton();
   const { activeFiltersCount, filteredText } = useListingsMetadata({ filters, totalItems, loading, error });
   const results = { boostedListings, listings, totalItems, experiments };
   useListingsTracking({ filters, sort, page, loading, error, ...results });
   const rows = makeResultRows(boostedListings, listings);
   const isListShown = useShownWithCards(loading);
 
-  const open = (listing: ListingRecord) => {
-    keepListingHead(cache, listing);
+  const open = (listing: ListingRecord) =>
     listingNavigate({
       listing,
       navigateFunction: navigation.navigate,
       options: { keyword: filters.keyword },
     });
-  };
 
   const changePage = (next: number) => {
     setPage(next);
@@ -108,7 +103,8 @@ export const Listings = ({
                 />
               )
             }
-            refreshing={refetching}
+            // "Try again" shows by itself that it is at work.
+            refreshing={refetching && !error}
             onRefresh={refetch}
           />
           <View pointerEvents="box-none" className="absolute inset-0 z-10">

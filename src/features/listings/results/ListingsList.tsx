@@ -11,6 +11,7 @@ import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
 import type { ResultRow } from './resultRows';
 import { useVideoAutoplaySettings } from './useVideoAutoplaySettings';
+import { useViewedCard } from './useViewedCard';
 
 type Props = {
   ref: RefObject<FlashListRef<ResultRow> | null>;
@@ -40,7 +41,6 @@ export const ListingsList = ({
   refreshing,
   onRefresh,
 }: Props) => {
-  const [viewedKey, setViewedKey] = useState<string>();
   const isAutoPlayDisabledByDeviceSettings = useVideoAutoplaySettings();
 
   const isFocused = useIsFocused();
@@ -49,6 +49,7 @@ export const ListingsList = ({
   // be interrupted while it draws.
   const [drawnId, setDrawnId] = useState<string>();
   const isWhole = drawnId === resultsId;
+  const { viewedKey, startFilm, onViewableItemsChanged } = useViewedCard(rows, isWhole);
   useEffect(() => afterNextFrame(() => setDrawnId(resultsId)), [resultsId]);
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
@@ -74,6 +75,7 @@ export const ListingsList = ({
           // Without a film it makes no difference, and the card needn't be drawn again.
           isOutOfViewport={!listing.videosCount || key !== viewed}
           isAutoPlayDisabledByDeviceSettings={isAutoPlayDisabledByDeviceSettings}
+          onVideoStart={() => startFilm(key)}
         />
         {isLastBoosted && (
           <View className="-mb-300 pt-300">
@@ -86,7 +88,13 @@ export const ListingsList = ({
 
   const [first] = rows;
   // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that.
-  if (drawnId === undefined && first) {
+  const isVeryFirst = drawnId === undefined && first !== undefined;
+  useLayoutEffect(() => {
+    // At its first scrolling the list looks once more at the rows that were last in view. They may be gone by then, and
+    // it throws: told of a scrolling before it has any, it never does that.
+    if (!isVeryFirst) ref.current?.recordInteraction();
+  }, [ref, isVeryFirst]);
+  if (isVeryFirst) {
     return (
       <ScrollView>
         {header}
@@ -107,9 +115,7 @@ export const ListingsList = ({
       ListFooterComponent={isWhole ? footer : undefined}
       ListEmptyComponent={empty}
       refreshControl={<BaseRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      onViewableItemsChanged={({ viewableItems: [first] }) => {
-        if (first) setViewedKey(first.item.key);
-      }}
+      onViewableItemsChanged={onViewableItemsChanged}
       viewabilityConfig={viewability}
       drawDistance={400}
       overrideProps={overrides}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { enhancePureParentFilter } from '@/shared-frontend/search/enhancePureParentFilter';
 import { getInitialListingsSearchCriteria } from '@/shared-frontend/search/getInitialListingsSearchCriteria';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { marketplace } from '@/sites';
@@ -12,11 +11,6 @@ export const useSearchBar = () => {
     /** How often the wizard was opened. */
     openings,
     openWizard: () => setOpenings(openings + 1),
-    clear: () => {
-      const start = { ...getInitialListingsSearchCriteria({ marketplace }).filters };
-      // The search wrote the same default into what it holds: without it the two would seem to differ.
-      enhancePureParentFilter({ filters: start }, marketplace);
-      resetFilters(start);
-    },
+    clear: () => resetFilters(getInitialListingsSearchCriteria({ marketplace }).filters),
   };
 };

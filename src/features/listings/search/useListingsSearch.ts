@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useFlagsKnown } from '@/services/flags/useFeatureFlag';
-import { useRefetch } from '@/services/graphql/useRefetch';
 import { useSessionRestored } from '@/services/session/useSessionRestored';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariables';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { askForListings, useSearchAnswer } from '../searchAnswers';
-import { getListingsData, makeListingsVideoAutoplayConfig, withoutEmbeddedVideos } from './feedResult';
+import { getListingsData, withoutEmbeddedVideos } from './feedResult';
+import { makeListingsVideoAutoplayConfig } from './videoAutoplay';
 
 /** A search before the restore would be answered for a stranger, with every heart empty. */
 const SESSION_PATIENCE = 10_000;
@@ -39,9 +39,7 @@ export const useListingsSearch = ({
     }),
   };
   const answer = useSearchAnswer(search, isReady);
-  const { refetch, refetching } = useRefetch(askForListings, search);
-
-  const isLoading = !answer || (answer.isLoading && !refetching);
+  const isLoading = !answer?.data && !answer?.error;
   const [lastData, setLastData] = useState(answer?.data);
   if (answer?.data && answer.data !== lastData) setLastData(answer.data);
   // Under the loader the last results stay, so that nothing jumps. After a failure they would be a lie.
@@ -58,8 +56,9 @@ export const useListingsSearch = ({
     totalItems: result?.metadata?.total ?? 0,
     totalPages: result?.metadata?.totalPages ?? 0,
     experiments: result?.experiments ?? [],
-    refetch,
-    refetching,
+    refetch: () => askForListings(search),
+    /** Beside what is shown meanwhile: the last answer, or the last failure. */
+    refetching: !isLoading && answer?.isAsked === true,
     listingsVideoAutoplayConfig: isAutoVideoPlayEnabled
       ? makeListingsVideoAutoplayConfig(boostedListings, listings)
       : {},

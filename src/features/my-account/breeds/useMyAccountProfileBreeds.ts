@@ -3,7 +3,7 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
 import { useUser } from '@/services/user/useUser';
 import { categoriesInfo, marketplace } from '@/sites';
-import { useStoredForm } from '../form/useStoredForm';
+import { useFormWithSavedValues } from '../form/useFormWithSavedValues';
 import { useGetMyBreederDirectoryQuery } from '../myAccount.generated';
 import { profileUpdatedAmplitudeEvent } from '../profile/profileEvents';
 import { getFields } from './breedsFields';
@@ -18,7 +18,7 @@ export const useMyAccountProfileBreeds = () => {
   });
   const { data, loading, error } = useGetMyBreederDirectoryQuery({ fetchPolicy: 'cache-and-network' });
   const stored = { breeds: (data?.getMyBreederDirectory?.breeds ?? []).flatMap((breed) => breed || []) };
-  const { form, setSaved } = useStoredForm<BreedsValues>({
+  const { form, setSaved } = useFormWithSavedValues<BreedsValues>({
     defaultValues: stored,
     stored,
     isSaving: saveBreederDirectoryLoading,

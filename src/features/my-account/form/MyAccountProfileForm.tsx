@@ -30,6 +30,8 @@ type Props<TData extends ProfileFormData> = {
   getImageUrl?: GetImageUrl;
   /** The user wants to enter a second phone number. */
   onRevealPress?: () => void;
+  /** The user wants to have the stored one deleted. */
+  onDeletePhoneNumberPress?: () => void;
 };
 
 /** Draws a form of the account from the list of its fields. */
@@ -43,10 +45,13 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
   hiddenSubmitButton = false,
   getImageUrl,
   onRevealPress,
+  onDeletePhoneNumberPress,
 }: Props<TData>) => {
   const navigation = useNavigation();
   const { setPhoneNumber } = useUser();
   const [isPhoneChanging, setIsPhoneChanging] = useState(false);
+  // The form holds the old file until the new one has its id.
+  const [isUploading, setIsUploading] = useState(false);
   usePickedLocation({ fields, form });
 
   const openPlaces = (name: string) => {
@@ -70,6 +75,8 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
             onPlacePress={openPlaces}
             onPhoneChangePress={() => setIsPhoneChanging(true)}
             onRevealPress={onRevealPress}
+            onDeletePhoneNumberPress={onDeletePhoneNumberPress}
+            onUploadingChange={setIsUploading}
           />
         ))}
       {!hiddenSubmitButton && (
@@ -77,7 +84,7 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
           size="large"
           className="min-w-[50%] self-start"
           loading={loading}
-          disabled={disableSubmit}
+          disabled={disableSubmit || isUploading}
           testID="confirm-button"
           onPress={onSubmit}
         >

@@ -30,6 +30,7 @@ export type ProfileFormHandle = {
   unregister(name?: string | readonly string[]): void;
   watch(name: string): unknown;
   setValue(name: string, value: unknown, options?: SetValueOptions): void;
+  requires?(name: string): boolean;
   trigger(name?: string | readonly string[]): Promise<boolean>;
   formState: { errors: object };
 };
@@ -65,6 +66,8 @@ export type MyAccountProfileFormField<TData extends ProfileFormData = ProfileFor
   helperText?: string;
   disabled?: boolean;
   disabledCondition?(data?: TData): boolean;
+  /** For a stored phone number that nobody has to have. */
+  canBeDeleted?: boolean;
   options?: FieldOption[];
   controls?: BreedsControl[];
   counter?: { minCharLimit?: number; maxCharLimit?: number };

@@ -5,10 +5,10 @@ import { DatePickerField } from '@/mobile-ui-library/form/DatePickerField';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
 import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormContract';
 import { LocationField } from '@/mobile-ui-library/form/LocationField';
+import { NewPasswordField } from '@/mobile-ui-library/form/NewPasswordField';
 import { PersonNameField } from '@/mobile-ui-library/form/PersonNameField';
 import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
-import { PasswordValidationHint } from '@/mobile-ui-library/PasswordValidationHint';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { t } from '@/translations/i18n';
@@ -40,6 +40,8 @@ type Props = {
   onPlacePress: (name: string) => void;
   onPhoneChangePress: () => void;
   onRevealPress?: () => void;
+  onDeletePhoneNumberPress?: () => void;
+  onUploadingChange: (isUploading: boolean) => void;
 };
 /** `bound` ties a control to the field's value in the form. */
 type Drawing = (props: Props & { bound: FormContract }) => ReactNode;
@@ -57,17 +59,24 @@ const renderGooglePlaces: Drawing = ({ field, bound, onPlacePress }) => (
   />
 );
 
-const renderPhoneNumber: Drawing = ({ field, form, data, onPhoneChangePress }) => (
-  <PhoneRow field={field} form={form} data={data} onChangePress={onPhoneChangePress} />
+const renderPhoneNumber: Drawing = ({ field, form, data, onPhoneChangePress, onDeletePhoneNumberPress }) => (
+  <PhoneRow
+    field={field}
+    form={form}
+    data={data}
+    onChangePress={onPhoneChangePress}
+    onDeletePress={onDeletePhoneNumberPress}
+  />
 );
 
-const renderUploadMedia: Drawing = ({ field, bound, getImageUrl }) =>
+const renderUploadMedia: Drawing = ({ field, bound, getImageUrl, onUploadingChange }) =>
   field.uploadType && (
     <MyAccountProfileFormUploadField
       {...bound}
       field={field}
       uploadType={field.uploadType}
       getImageUrl={getImageUrl}
+      onUploadingChange={onUploadingChange}
     />
   );
 
@@ -141,24 +150,23 @@ const renderRevealOtherFieldsButton: Drawing = ({ onRevealPress }) => (
 
 const isPersonName = (name: string) => name === 'firstName' || name === 'lastName';
 
+const plainFieldOf = ({ name, renderAs }: MyAccountProfileFormField) => {
+  if (renderAs === RenderAs.Email) return EmailField;
+  return isPersonName(name) ? PersonNameField : TextField;
+};
+
 const renderDefaultTextField: Drawing = ({ field, bound, data }) => {
   const isPassword = field.renderAs === RenderAs.Password;
-  const hasHint = isPassword && field.name === 'password';
-  const Field =
-    field.renderAs === RenderAs.Email ? EmailField : isPersonName(field.name) ? PersonNameField : TextField;
+  const Field = isPassword && field.name === 'password' ? NewPasswordField : plainFieldOf(field);
   return (
-    <>
-      <Field
-        {...bound}
-        placeholder={translateIfExists(t, field.placeholder)}
-        description={translateIfExists(t, field.description)}
-        disabled={field.disabled || field.disabledCondition?.(data)}
-        secureTextEntry={isPassword}
-        validateOnChange={isPassword}
-        hideErrorMessage={hasHint}
-      />
-      {hasHint && <PasswordValidationHint error={bound.error} />}
-    </>
+    <Field
+      {...bound}
+      placeholder={translateIfExists(t, field.placeholder)}
+      description={translateIfExists(t, field.description)}
+      disabled={field.disabled || field.disabledCondition?.(data)}
+      secureTextEntry={isPassword}
+      validateOnChange={isPassword}
+    />
   );
 };
 
@@ -185,6 +193,9 @@ export const MyAccountProfileFormFieldRenderer = (props: Props) => {
   const { field, form } = props;
   const draw = (field.renderAs !== undefined && drawings[field.renderAs]) || renderDefaultTextField;
   const error: FieldError | undefined = get(form.formState.errors, field.name);
-  const { register, unregister, watch, setValue } = form;
-  return draw({ ...props, bound: { name: field.name, register, unregister, watch, setValue, error } });
+  const { register, unregister, watch, setValue, requires } = form;
+  return draw({
+    ...props,
+    bound: { name: field.name, register, unregister, watch, setValue, requires, error },
+  });
 };

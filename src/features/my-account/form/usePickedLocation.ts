@@ -8,7 +8,7 @@ import {
 
 type Options = {
   fields: Pick<MyAccountProfileFormField, 'renderAs'>[];
-  form: Pick<ProfileFormHandle, 'setValue'>;
+  form: Pick<ProfileFormHandle, 'setValue' | 'formState'>;
 };
 
 /** Takes the place that the picker has handed to the screen, if the form has a field for one. */
@@ -16,7 +16,10 @@ export const usePickedLocation = ({ fields, form }: Options) => {
   const { location } = useUnwrapParams<{ location: object }>();
   const take = useEffectEvent(() => {
     if (fields.some(({ renderAs }) => renderAs === RenderAs.GooglePlaces))
-      form.setValue('location', location, { shouldDirty: true });
+      form.setValue('location', location, {
+        shouldDirty: true,
+        shouldValidate: 'location' in form.formState.errors,
+      });
   });
   useEffect(() => {
     if (location) take();

@@ -5,20 +5,20 @@ import { t } from '@/translations/i18n';
 import { DraggableTile } from './DraggableTile';
 import { ImageBox } from './ImageBox';
 import type { MediaItem, MediaValue } from './MediaItem';
-import { moveItem } from './mediaOperations';
+import { MediaPlaceholder } from './MediaPlaceholder';
 import { makeTileGrid } from './tileGrid';
 import { VideoBox } from './VideoBox';
 
 type Props = {
   media: MediaValue;
   onRemove: (file: MediaItem) => void;
-  onReorder: (images: MediaItem[]) => void;
+  onMove: (from: number, to: number) => void;
 };
 
 const coverLabel = (index: number) => (index === 0 ? t('addListing:cover') : undefined);
 
 /** The photos, to be put in order by dragging them, and after them the films. */
-export const DraggableMediaList = ({ media: { images, videos }, onRemove, onReorder }: Props) => {
+export const DraggableMediaList = ({ media: { images, videos }, onRemove, onMove }: Props) => {
   const [width, setWidth] = useState(0);
   const [draggedIndex, setDraggedIndex] = useState<number>();
   const finger = useSharedValue({ x: 0, y: 0 });
@@ -26,15 +26,17 @@ export const DraggableMediaList = ({ media: { images, videos }, onRemove, onReor
     transform: [{ translateX: finger.get().x }, { translateY: finger.get().y }],
   }));
   const grid = makeTileGrid(width);
+  const count = images.length + videos.length;
   const { size } = grid;
   const dragged = draggedIndex === undefined ? undefined : images[draggedIndex];
   const frame = (index: number) => ({ ...grid.placeOf(index), width: size, height: size });
 
   return (
     <View
-      style={{ height: width ? grid.heightOf(images.length + videos.length) : 0 }}
+      style={{ height: width ? grid.heightOf(count) : undefined }}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
+      {width === 0 && <MediaPlaceholder count={count} />}
       {width > 0 &&
         images.map((file, index) => (
           <DraggableTile
@@ -46,7 +48,7 @@ export const DraggableMediaList = ({ media: { images, videos }, onRemove, onReor
               setDraggedIndex(undefined);
               const { left, top } = grid.placeOf(index);
               const target = grid.indexAt(left + x, top + y, images.length);
-              if (target !== undefined && target !== index) onReorder(moveItem(images, index, target));
+              if (target !== undefined && target !== index) onMove(index, target);
             }}
           >
             <ImageBox

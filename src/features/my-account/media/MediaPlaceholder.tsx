@@ -1,17 +1,15 @@
 import { View } from 'react-native';
 
 const tile = 'aspect-square max-w-[160px] flex-1 rounded-[8px] bg-surface-secondary';
-const row = (
-  <View className="flex-row gap-250">
-    <View className={tile} />
-    <View className={tile} />
-  </View>
-);
 
 /** Keeps the place of photos on their way, so that the text below them doesn't move under the fingers. */
-export const MediaPlaceholder = () => (
+export const MediaPlaceholder = ({ count = 4 }: { count?: number }) => (
   <View className="gap-250">
-    {row}
-    {row}
+    {Array.from({ length: Math.ceil(count / 2) }, (_, row) => (
+      <View key={row} className="flex-row gap-250">
+        <View className={tile} />
+        <View className={tile} />
+      </View>
+    ))}
   </View>
 );

@@ -8,6 +8,7 @@ import { ErrorMessage } from '../form/fields/ErrorMessage';
 import type { MyAccountProfileFormField, ProfileFormHandle } from '../form/MyAccountProfileFormField';
 import { FormStepTip } from './FormStepTip';
 import { type MediaValue, noMedia } from './MediaItem';
+import { moveImage } from './mediaMoves';
 import { addFile, removeFile } from './mediaOperations';
 import { UploadMedia } from './UploadMedia';
 
@@ -36,8 +37,7 @@ export const MyAccountProfileFormUploadBreederMediaField = ({ field, form }: Pro
         getMedia={getMedia}
         onFileUpload={(files) => write(addFile(getMedia(), files))}
         onFileRemove={(file) => write(removeFile(getMedia(), file))}
-        // The order is no change that asks to be saved, but the next save stores it.
-        onReorder={(images) => form.setValue(name, { ...getMedia(), images })}
+        onMove={(from, to) => form.setValue(name, moveImage(getMedia(), from, to), { shouldDirty: true })}
       />
       <View>
         <ErrorMessage name="images" errors={errors} />

@@ -16,7 +16,7 @@ type Props = {
   getMedia: () => MediaValue;
   onFileUpload: (files: MediaItem[]) => void;
   onFileRemove: (file: MediaItem) => void;
-  onReorder: (images: MediaItem[]) => void;
+  onMove: (from: number, to: number) => void;
 };
 
 export const UploadMedia = ({
@@ -25,7 +25,7 @@ export const UploadMedia = ({
   getMedia,
   onFileUpload,
   onFileRemove,
-  onReorder,
+  onMove,
 }: Props) => {
   const {
     isLoading: isPicking,
@@ -53,7 +53,7 @@ export const UploadMedia = ({
         />
       )}
       {images.length + videos.length > 0 ? (
-        <DraggableMediaList media={media} onRemove={onFileRemove} onReorder={onReorder} />
+        <DraggableMediaList media={media} onRemove={onFileRemove} onMove={onMove} />
       ) : (
         isLoading && <MediaPlaceholder />
       )}

@@ -1,5 +1,5 @@
 import { FileType } from '@/shared-common/enums/FileType';
-import type { MediaItem, MediaValue } from './MediaItem';
+import { FileState, type MediaItem, type MediaValue, type PickedMedia } from './MediaItem';
 
 /** Whether two items are the same photo: picked from the same file, or known by the same id. */
 export const areFilesEqual = (one: Partial<MediaItem>, other: Partial<MediaItem>): boolean =>
@@ -12,9 +12,15 @@ export const areFilesEqual = (one: Partial<MediaItem>, other: Partial<MediaItem>
 
 const isOf = (type: FileType) => (item: MediaItem) => item.fileType === type;
 
-export const addFile = ({ images, videos }: MediaValue, added: MediaItem[]): MediaValue => ({
-  images: [...images, ...added.filter(isOf(FileType.Image))],
-  videos: [...videos, ...added.filter(isOf(FileType.Video))],
+export const defaultMergeMediaCallback = (held: MediaItem[], added: MediaItem[]) => [...held, ...added];
+
+export const addFile = (
+  { images, videos }: MediaValue,
+  added: MediaItem[],
+  { mergeImagesCallback = defaultMergeMediaCallback, mergeVideosCallback = defaultMergeMediaCallback } = {},
+): MediaValue => ({
+  images: mergeImagesCallback(images.filter(isOf(FileType.Image)), added.filter(isOf(FileType.Image))),
+  videos: mergeVideosCallback(videos.filter(isOf(FileType.Video)), added.filter(isOf(FileType.Video))),
 });
 
 export const removeFile = ({ images, videos }: MediaValue, removed: MediaItem): MediaValue => {
@@ -22,12 +28,26 @@ export const removeFile = ({ images, videos }: MediaValue, removed: MediaItem): 
   return { images: images.filter(stays), videos: videos.filter(stays) };
 };
 
-/** The item ends at the place of the other one; those between close up. */
-export const moveItem = <TItem>(items: readonly TItem[], from: number, to: number): TItem[] => {
-  const moved = [...items];
-  moved.splice(to, 0, ...moved.splice(from, 1));
-  return moved;
-};
+/** Takes over a compressed image, which has kept the name of its file. */
+export const onFileUpdate = (
+  { images, videos }: MediaValue,
+  { file, result }: { file: PickedMedia; result: string },
+): MediaValue => ({
+  images: images.map((item) =>
+    item.file?.name === file.name ? { ...item, file, result, compressingMedia: false } : item,
+  ),
+  videos,
+});
+
+/** The next upload sends the new content in place of the old one. */
+export const editImage = ({ images, videos }: MediaValue, edited: MediaItem, result: string): MediaValue => ({
+  images: images.map((item) => {
+    if (item !== edited) return item;
+    const { fileId: _, ...others } = item;
+    return { ...others, result, fileState: FileState.Edited };
+  }),
+  videos,
+});
 
 /** Replaces the items of the lists that have the ids of the given ones. */
 export const updateMediaWithChanges = (media: MediaValue, changed: Partial<MediaValue>): MediaValue => {

@@ -1,13 +1,14 @@
 import { use } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { makeRandomId } from '@/platform/makeRandomId';
 import { openSettings } from '@/platform/openSettings';
 import { showAlert } from '@/platform/showAlert';
 import { PermissionsContext } from '@/services/permissions/PermissionsContext';
 import { toLocalFile, useMediaPicker } from '@/services/uploads/useMediaPicker';
 import { t } from '@/translations/i18n';
-import { loadFiles } from './loadFiles';
-import type { MediaItem, MediaValue } from './MediaItem';
+import { FileSource, type MediaItem, type MediaValue } from './MediaItem';
 import { findPhotoAccessTip, nextPhotoStep } from './photoAccess';
+import { useHandleFileLoad } from './useHandleFileLoad';
 
 type Options = {
   /** The media as they are by then: much can happen while the picker is open. */
@@ -19,16 +20,19 @@ type Options = {
 export const usePhotoPicking = ({ getMedia, onFileUpload }: Options) => {
   const notification = useNotification();
   const { photoLibraryPermission: status, requestPhotoLibraryPermission } = use(PermissionsContext);
+  const { handleFileLoad } = useHandleFileLoad({
+    getMedia,
+    fileSource: FileSource.Media,
+    onFileUpload,
+    generateInternalId: makeRandomId,
+    makeResult: ({ uri }) => uri,
+    errorNotification: notification.errorNotification,
+  });
   const { openMediaPicker, isLoading } = useMediaPicker({
     mediaType: 'photo',
     forceJpg: true,
     notification,
-    onFile: (picked) => {
-      const file = { ...toLocalFile(picked), lastModified: picked.creationDate };
-      const { items, refusals } = loadFiles([file], getMedia());
-      for (const { key, i18nVariables } of refusals) notification.errorNotification(key, { i18nVariables });
-      if (items.length) onFileUpload(items);
-    },
+    onFile: (picked) => handleFileLoad([{ ...toLocalFile(picked), lastModified: picked.creationDate }]),
   });
 
   const explain = () =>

@@ -1,28 +1,45 @@
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { SessionEndedError } from '@/services/session/errors';
 import { watchSession } from '@/services/session/watchSession';
+import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { useFileUpload } from '@/services/uploads/useFileUpload';
-import { waitUntilOnline } from '@/services/uploads/waitUntilOnline';
 import { useSetUserBreederMediaMutation } from '@/services/user/user.generated';
 import { UploadType } from '@/shared-common/schema.generated';
-import { FileState, type MediaItem, type MediaValue } from './MediaItem';
+import type { MediaItem, MediaValue } from './MediaItem';
 import { updateMediaWithChanges } from './mediaOperations';
-import { syncUpload } from './syncUpload';
+import { filterMediaToUpload, filterUploadedMedia } from './mediaStates';
+import { type ProgressReport, syncUpload, uploadImage, uploadVideo } from './uploadProfileMedia';
 
 const MAX_SINGLE_UPLOAD_RETRY_ATTEMPTS = 5;
 
 type Options = {
   notification: ReturnType<typeof useNotification>;
   modifyMedia: (changed: Partial<MediaValue>) => void;
+  /** Waited for before each attempt. */
+  waitUntilOnline?: () => Promise<unknown>;
+  onProgress?: (report: ProgressReport) => void;
+  captureException?: (error: Error) => void;
+  showSuccessMessage?: boolean;
+  /** Waited for after the list was stored. */
+  refetchBreederMedia?: () => Promise<unknown>;
 };
 
 const getFileIds = (items: MediaItem[]) => items.flatMap(({ fileId }) => fileId || []);
 
 /** Brings the media of the profile to the server, and then their order. Yields them as they are there. */
-export const useUploadBreederMedia = ({ notification, modifyMedia }: Options) => {
+export const useUploadBreederMedia = ({
+  notification,
+  modifyMedia,
+  waitUntilOnline,
+  onProgress,
+  captureException,
+  showSuccessMessage = false,
+  refetchBreederMedia,
+}: Options) => {
   const { uploadFile } = useFileUpload({
     uploadType: UploadType.BreederMedia,
     notification,
+    captureException,
     waitUntilOnline,
     maxAttempts: MAX_SINGLE_UPLOAD_RETRY_ATTEMPTS,
   });
@@ -30,16 +47,35 @@ export const useUploadBreederMedia = ({ notification, modifyMedia }: Options) =>
     onError: notification.graphqlErrorNotification,
   });
 
+  const tellOutcome = (results: MediaItem[]) => {
+    if (results.every(filterUploadedMedia)) {
+      if (showSuccessMessage) notification.successNotification('myAccount:mediaUploadForm.uploadSuccess');
+      return;
+    }
+    const missing = results.filter(({ fileId }) => !fileId).map((result) => JSON.stringify(result));
+    captureException?.(new MediaUploadError(`Some files hasn't been upload, files: ${missing.join(',')}`));
+    notification.errorNotification('myAccount:mediaUploadForm.error.uploadingMediaFailed');
+  };
+
   return async (media: MediaValue): Promise<MediaValue> => {
     const isCurrent = watchSession();
-    const results = await syncUpload(media, { uploadFile, modifyMedia });
+    const waiting = {
+      images: media.images.filter(filterMediaToUpload),
+      videos: media.videos.filter(filterMediaToUpload),
+    };
+    const reports = { modifyMedia, onProgress };
+    const results = await syncUpload(waiting, {
+      modifyMedia,
+      uploadImage: uploadImage({ uploadFile, ...reports }),
+      uploadVideo: uploadVideo({ uploadFile, ...reports }),
+    });
     // Whoever has signed in meanwhile would get these photos in place of their own.
     if (!isCurrent()) throw new SessionEndedError();
     const merged = updateMediaWithChanges(media, { images: results, videos: results });
     const input = { images: getFileIds(merged.images), videos: getFileIds(merged.videos) };
     const { error } = await setUserBreederMedia({ variables: { input } });
-    if (results.some(({ fileState }) => fileState !== FileState.Uploaded))
-      notification.errorNotification('myAccount:mediaUploadForm.error.uploadingMediaFailed');
+    await refetchBreederMedia?.();
+    tellOutcome(results);
     if (error) throw error;
     return merged;
   };

@@ -17,7 +17,8 @@ export const MyAccountBreedsList = () => {
   const navigation = useNavigation();
   const { handBack } = useHandBack();
   const { register, unregister, watch, setValue } = useForm({ defaultValues: { search: '' } });
-  const text = watch('search').toLocaleLowerCase();
+  // Keyboards put a blank behind a word that they complete.
+  const text = watch('search').trim().toLocaleLowerCase();
 
   useEffect(() => {
     if (header) navigation.setOptions({ title: header });

@@ -7,18 +7,13 @@ import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../form/MyAccountProfileForm';
 import { FormStepTip } from '../media/FormStepTip';
-import { useFormUnsavedChanges } from '../unsavedChanges';
 import { getFields } from './profileFields';
-import { useMyAccountProfileBasics } from './useMyAccountProfileBasics';
+import type { useMyAccountProfileBasics } from './useMyAccountProfileBasics';
 
-export const MyProfileBasics = ({ user }: { user: MinimalUserFragment }) => {
-  const basics = useMyAccountProfileBasics(user);
-  const { form, isLoadingMedia, mediaFailure, loading, shouldDisableSubmit, onSubmit, handleSubmit } = basics;
-  useFormUnsavedChanges({
-    isChanged: form.formState.isDirty,
-    validate: () => form.trigger(),
-    save: onSubmit,
-  });
+type Props = { user: MinimalUserFragment; basics: ReturnType<typeof useMyAccountProfileBasics> };
+
+export const MyProfileBasics = ({ user, basics }: Props) => {
+  const { form, isLoadingMedia, mediaFailure, loading, shouldDisableSubmit, handleSubmit } = basics;
   return (
     <View className="rounded-[8px] bg-surface-primary p-300">
       {mediaFailure !== undefined && (

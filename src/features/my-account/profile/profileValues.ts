@@ -4,7 +4,7 @@ import { FileType } from '@/shared-common/enums/FileType';
 import { ImageSize } from '@/shared-common/enums/ImageSize';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import type { UpdateUserInput } from '@/shared-common/schema.generated';
-import { FileState, type MediaItem, type MediaValue } from '../media/MediaItem';
+import { FileSource, FileState, type MediaItem, type MediaValue } from '../media/MediaItem';
 
 /** Texts are never null and switches never absent: the fields write these themselves. */
 export type ProfileTexts = {
@@ -49,14 +49,22 @@ export const toUpdateUserInput = (
   },
 });
 
-const stored = (id: string) => ({ fileState: FileState.Uploaded, internalId: id, fileId: id });
+const stored = (id: string) => ({
+  fileState: FileState.Uploaded,
+  fileSource: FileSource.Media,
+  internalId: id,
+  fileId: id,
+  compressingMedia: false,
+});
 
 export const toMediaValue = ({ getUserBreederMedia: media }: GetUserBreederMediaQuery): MediaValue => ({
   images: (media?.images ?? []).flatMap((image): MediaItem[] => {
-    if (!image?.id || !image.originalImage) return [];
+    if (!image?.id) return [];
+    const item = { ...stored(image.id), fileType: FileType.Image };
+    // Without its picture it is still one of the list: a save would delete it otherwise.
+    if (!image.originalImage) return [item];
     const src = makeOriginalImageUrl(image.originalImage);
-    const result = makeFastlyImageUrl({ src, width: 192, fit: 'bounds' });
-    return [{ ...stored(image.id), fileType: FileType.Image, result }];
+    return [{ ...item, result: makeFastlyImageUrl({ src, width: 192, fit: 'bounds' }) }];
   }),
   videos: (media?.videos ?? []).flatMap((video): MediaItem[] =>
     video?.id

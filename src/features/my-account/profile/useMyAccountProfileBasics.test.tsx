@@ -15,8 +15,11 @@ setupTranslations('en');
 const about = 'a'.repeat(100);
 const user = { id: 'ann', about } as MinimalUserFragment;
 
+/** The photos on the server. */
+let photos: string[];
 let failing: string[];
 let sent: Record<string, unknown>[];
+let isMediaSlow: boolean;
 let answerMedia: () => void;
 let mockUploads: (name: string) => Promise<string | undefined>;
 jest.mock('@/services/uploads/useFileUpload', () => ({
@@ -28,15 +31,15 @@ jest.mock('@/services/uploads/useFileUpload', () => ({
   }),
 }));
 
-const answers: Record<string, object> = {
-  GetUserBreederMedia: {
+const answers: Record<string, () => object> = {
+  GetUserBreederMedia: () => ({
     getUserBreederMedia: {
-      images: [{ id: 'old', originalImage: 'https://images.example/old.jpg' }],
+      images: photos.map((id) => ({ id, originalImage: `https://images.example/${id}.jpg` })),
       videos: [{ id: 'film', url: 'https://images.example/film', thumbs: '' }],
     },
-  },
-  UpdateUser: { updateUser: { user: null, emailChanged: false } },
-  SetUserBreederMedia: { setUserBreederMedia: true },
+  }),
+  UpdateUser: () => ({ updateUser: { user: null, emailChanged: false } }),
+  SetUserBreederMedia: () => ({ setUserBreederMedia: true }),
 };
 
 const link = new ApolloLink(
@@ -44,14 +47,16 @@ const link = new ApolloLink(
     new Observable((observer) => {
       const answer = () => {
         const isFailing = failing.includes(operationName);
-        observer.next(isFailing ? { errors: [{ message: 'refused' }] } : { data: answers[operationName] });
+        if (operationName === 'SetUserBreederMedia' && !isFailing) photos = variables.input.images;
+        observer.next(
+          isFailing ? { errors: [{ message: 'refused' }] } : { data: answers[operationName]?.() },
+        );
         observer.complete();
       };
-      if (operationName === 'GetUserBreederMedia') answerMedia = answer;
-      else {
-        sent.push({ [operationName]: variables.input });
-        answer();
-      }
+      const isMedia = operationName === 'GetUserBreederMedia';
+      if (!isMedia) sent.push({ [operationName]: variables.input });
+      if (isMedia && isMediaSlow) answerMedia = answer;
+      else answer();
     }),
 );
 
@@ -79,7 +84,7 @@ const draw = () => {
       </ToastContext>
     </ApolloProvider>
   );
-  const { result } = renderHook(
+  const { result, unmount } = renderHook(
     () => {
       const basics = useMyAccountProfileBasics(user);
       return { ...basics, isDirty: basics.form.formState.isDirty };
@@ -91,6 +96,7 @@ const draw = () => {
   return {
     toasts,
     result,
+    unmount,
     form,
     images,
     write: (text: string) => act(() => form.setValue('about', text, { shouldDirty: true })),
@@ -113,19 +119,22 @@ const draw = () => {
 };
 const loaded = async () => {
   const profile = draw();
-  await act(async () => answerMedia());
+  await waitFor(() => expect(profile.result.current.isLoadingMedia).toBe(false));
   return profile;
 };
 const setMedia = (images: string[]) => ({ SetUserBreederMedia: { images, videos: ['film'] } });
 
 beforeEach(() => {
+  photos = ['old'];
   failing = [];
   sent = [];
+  isMediaSlow = false;
   mockUploads = async (name) => `id of ${name}`;
   jest.spyOn(amplitude, 'profileUpdated').mockReset();
 });
 
 test('media that arrive in a changed form join what was picked, and the text stays', async () => {
+  isMediaSlow = true;
   const { write, pick, images, form, result, submit } = draw();
   write('b'.repeat(100));
   pick('new');
@@ -133,6 +142,7 @@ test('media that arrive in a changed form join what was picked, and the text sta
   expect(images().map(({ internalId }) => internalId)).toEqual(['old', 'new']);
   expect(form.getValues('about')).toBe('b'.repeat(100));
   await waitFor(() => expect(result.current.isDirty).toBe(true));
+  isMediaSlow = false;
   expect(await submit()).toBe('saved');
   expect(sent).toContainEqual(setMedia(['old', 'id of new']));
   await waitFor(() => expect(result.current.isDirty).toBe(false));
@@ -142,18 +152,14 @@ test('a save without the stored media asks for them again, and never stores an e
   failing = ['GetUserBreederMedia'];
   const { write, result, submit, toasts } = await loaded();
   write('b'.repeat(100));
-  const saving = submit();
-  await act(async () => answerMedia());
-  expect(await saving).toBe('saved');
+  expect(await submit()).toBe('saved');
   expect(sent.map((request) => Object.keys(request)[0])).toEqual(['UpdateUser']);
   expect(toasts.at(-1)).toBe('User profile has been updated!');
   expect(result.current.mediaFailure).toBeDefined();
 
   failing = [];
   write('c'.repeat(100));
-  const again = submit();
-  await act(async () => answerMedia());
-  await again;
+  await submit();
   expect(result.current.mediaFailure).toBeUndefined();
   expect(sent).toContainEqual(setMedia(['old']));
   await waitFor(() => expect(result.current.isDirty).toBe(false));
@@ -215,4 +221,42 @@ test('what is edited while the photos are on their way stays, and a second save 
     UpdateUser: { about: 'b'.repeat(100) },
   });
   await waitFor(() => expect(result.current.isDirty).toBe(false));
+});
+
+test('a save leaves alone what another device did to the photos, and a new order is a change', async () => {
+  photos = ['a', 'b', 'c'];
+  const { form, images, write, result, submit } = await loaded();
+  photos = ['b', 'c', 'd'];
+  write('b'.repeat(100));
+  expect(await submit()).toBe('saved');
+  expect(sent).toContainEqual(setMedia(['b', 'c', 'd']));
+  await waitFor(() => expect(result.current.isDirty).toBe(false));
+
+  act(() => form.setValue('media', { ...form.getValues('media'), images: images().toReversed() }));
+  failing = ['GetUserBreederMedia'];
+  expect(await submit()).toBe('rejected');
+  await waitFor(() => expect(result.current.isDirty).toBe(true));
+  failing = [];
+  photos = ['b', 'c', 'd', 'e'];
+  expect(await submit()).toBe('saved');
+  expect(sent.at(-1)).toEqual(setMedia(['d', 'c', 'b', 'e']));
+});
+
+test('whoever leaves while the photos are on their way has them saved, and is told', async () => {
+  const { pick, result, toasts, unmount } = await loaded();
+  pick('new');
+  let finish = () => {};
+  mockUploads = () =>
+    new Promise((resolve) => {
+      finish = () => resolve('id of new');
+    });
+  let saving: Promise<void> | undefined;
+  await act(async () => {
+    saving = result.current.onSubmit();
+  });
+  unmount();
+  finish();
+  await saving;
+  expect(sent.at(-1)).toEqual(setMedia(['old', 'id of new']));
+  expect(toasts).toEqual(['User profile has been updated!']);
 });

@@ -1,16 +1,20 @@
 import { useApolloClient } from '@apollo/client/react';
+import { equal } from '@wry/equality';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
+import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
 import { GetUserBreederMediaDocument, type MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { marketplace } from '@/sites';
 import { trimTexts } from '../form/trimTexts';
-import { useStoredForm } from '../form/useStoredForm';
-import { FileState, type MediaItem, type MediaValue, noMedia } from '../media/MediaItem';
+import { useFormWithSavedValues } from '../form/useFormWithSavedValues';
+import { type MediaValue, noMedia } from '../media/MediaItem';
 import { updateMediaWithChanges } from '../media/mediaOperations';
+import { filterUploadedMedia } from '../media/mediaStates';
+import { mergeMedia, recogniseMedia } from '../media/mergeMedia';
 import { useUploadBreederMedia } from '../media/useUploadBreederMedia';
 import { profileAboutSectionAddedAmplitudeEvent, profileUpdatedAmplitudeEvent } from './profileEvents';
 import { type ProfileValues, toMediaValue, toProfileTexts, toUpdateUserInput } from './profileValues';
@@ -18,33 +22,27 @@ import { UserBreederProfileSchema } from './UserBreederProfileSchema';
 
 const resolver = validationResolverFactory<ProfileValues>(UserBreederProfileSchema);
 
-const isUploaded = ({ fileState }: MediaItem) => fileState === FileState.Uploaded;
 const onServer = ({ images, videos }: MediaValue): MediaValue => ({
-  images: images.filter(isUploaded),
-  videos: videos.filter(isUploaded),
+  images: images.filter(filterUploadedMedia),
+  videos: videos.filter(filterUploadedMedia),
 });
-const isOnServer = ({ images, videos }: MediaValue) => [...images, ...videos].every(isUploaded);
+const isOnServer = ({ images, videos }: MediaValue) => [...images, ...videos].every(filterUploadedMedia);
 
-/** What was picked before the stored items had arrived comes after them. */
-const mergeMedia = (stored: MediaValue, picked: MediaValue): MediaValue => {
-  const ids = new Set([...stored.images, ...stored.videos].map(({ internalId }) => internalId));
-  const isNew = ({ internalId }: MediaItem) => !ids.has(internalId);
-  return {
-    images: [...stored.images, ...picked.images.filter(isNew)],
-    videos: [...stored.videos, ...picked.videos.filter(isNew)],
-  };
-};
-
-/** The texts, switches and photos of the public profile. */
+/** The texts, switches and photos of the public profile. Its form and a running save outlive their fields. */
 export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const notification = useNotification();
   const client = useApolloClient();
   const { updateUser } = useUser({ update: { onError: notification.graphqlErrorNotification } });
   const texts = toProfileTexts(user, marketplace.breederDirectory);
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const { form, isChanged, setSaved, getSaved } = useStoredForm<ProfileValues>({
+  // What was seen before stands there at once, until the server has told what it holds now.
+  const [seenMedia] = useState(() => {
+    const seen = client.readQuery({ query: GetUserBreederMediaDocument });
+    return seen ? toMediaValue(seen) : noMedia;
+  });
+  const { form, isChanged, setSaved, getSaved } = useFormWithSavedValues<ProfileValues>({
     resolver,
-    defaultValues: { ...texts, media: noMedia },
+    defaultValues: { ...texts, media: seenMedia },
     stored: texts,
     isSaving: isSubmitting,
   });
@@ -52,12 +50,15 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const { errors } = formState;
   const [isLoadingMedia, setIsLoadingMedia] = useState(true);
   const [mediaFailure, setMediaFailure] = useState<unknown>();
-  const hasStoredMedia = useRef(false);
+  const areMediaKnown = useRef(false);
   const aboutAtLoad = useRef(user.about);
   const running = useRef<Promise<void>>(undefined);
 
   const uploadBreederMedia = useUploadBreederMedia({
     notification,
+    waitUntilOnline,
+    // For the next opening, which asks again.
+    refetchBreederMedia: () => fetchMedia().catch(() => undefined),
     modifyMedia: (changed) =>
       setValue('media', updateMediaWithChanges(getValues('media'), changed), { shouldDirty: true }),
   });
@@ -66,16 +67,19 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     const { data } = await client.query({ query: GetUserBreederMediaDocument, fetchPolicy: 'network-only' });
     return toMediaValue(data ?? {});
   };
-  const loadMedia = async () => {
-    const stored = await fetchMedia();
-    if (hasStoredMedia.current) return;
-    hasStoredMedia.current = true;
-    setValue('media', mergeMedia(stored, getValues('media')));
+  /** Takes over the server's list, and does to it what was changed here. */
+  const followMedia = (fetched: MediaValue) => {
+    const now = getValues('media');
+    const stored = recogniseMedia(fetched, now);
+    setValue('media', mergeMedia({ before: getSaved().media, now, stored }));
     setSaved({ media: stored });
+    areMediaKnown.current = true;
     setMediaFailure(undefined);
   };
   const showMedia = () => {
-    loadMedia()
+    fetchMedia()
+      // A save may have brought a newer list meanwhile.
+      .then((fetched) => areMediaKnown.current || followMedia(fetched))
       .catch((error) => {
         setMediaFailure(error);
         notification.graphqlErrorNotification(error);
@@ -93,10 +97,8 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
 
   const save = async () => {
     trimTexts(form);
-    // Without the stored media, saving the form's lists would delete them.
-    const refusal = hasStoredMedia.current
-      ? undefined
-      : await loadMedia().catch((error: unknown) => ({ error }));
+    // Without the stored media, saving the form's lists would undo what another device has saved.
+    const refusal = await fetchMedia().then(followMedia, (error: unknown) => ({ error }));
     if (!(await trigger('media'))) throw new MediaUploadError('Too many photos or videos');
     const { media, ...submitted } = getValues();
     noteFirstAbout(submitted.about);
@@ -109,7 +111,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     if (upload.status === 'rejected') throw upload.reason;
     setSaved({ ...submitted, media: refusal ? getSaved().media : onServer(upload.value) });
     profileUpdatedAmplitudeEvent({ isBreeder: isBreederOrFeaturedBreeder(user) });
-    if (!isOnServer(upload.value)) {
+    if (refusal ? !equal(media, getSaved().media) : !isOnServer(upload.value)) {
       if (refusal) notification.graphqlErrorNotification(refusal.error);
       throw new MediaUploadError('Some photos or videos are not uploaded');
     }

@@ -9,7 +9,7 @@ import {
   type MyAccountProfileFormField,
   MyAccountProfileFormFieldRenderAs as RenderAs,
 } from '../form/MyAccountProfileFormField';
-import { useFormUnsavedChanges } from '../unsavedChanges';
+import { useFormUnsavedChanges } from '../useFormUnsavedChanges';
 import { MyAccountProfileBox } from './MyAccountProfileBox';
 
 const describePhone = ({ contactDetails }: MinimalUserFragment) => {

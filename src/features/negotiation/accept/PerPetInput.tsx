@@ -5,10 +5,10 @@ import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormCont
 import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
 import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormField';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { tidyPrice } from '@/shared-frontend/format/readPrice';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import type { NegotiationViewPet } from '../model/useNegotiation';
-import { readWholePrice } from './readWholePrice';
 
 type Props = Pick<FormContract, 'register' | 'unregister' | 'watch' | 'setValue'> & {
   pet: NegotiationViewPet;
@@ -24,11 +24,12 @@ const labels = {
   deposit: 'negotiation:acceptPayment.modal.billing.deposit',
 };
 
-/** Shows the text as it is typed; the form keeps the whole number in it. */
+/** Shows the text as it is typed; the form keeps the whole number in it. Going through it changes nothing. */
 export const PerPetInput = ({ pet, index, name, onPetChange, error, ...form }: Props) => {
   const path = `pets[${index}].${name}`;
   useRegisterFormField({ name: path, register: form.register, unregister: form.unregister });
   const [text, setText] = useState(() => String(form.watch(path) ?? pet[name]));
+  const [isTyped, setIsTyped] = useState(false);
   return (
     <View className="w-[128px]">
       <BaseInput
@@ -41,13 +42,14 @@ export const PerPetInput = ({ pet, index, name, onPetChange, error, ...form }: P
           <TextPStandard className="text-content-secondary">{marketplace.currency.symbol}</TextPStandard>
         }
         value={text}
-        tidyText={(typed) => typed.trim() && String(readWholePrice(typed))}
+        tidyText={(typed) => (isTyped ? tidyPrice(typed, true) : typed)}
         hasError={Boolean(error)}
         errorMessage={textFieldError(error)}
         onChangeText={(typed) => {
           // A field that is left reports its text once more.
           if (typed === text) return;
           setText(typed);
+          setIsTyped(true);
           form.setValue(path, typed);
           onPetChange();
         }}

@@ -12,6 +12,7 @@ import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import { marketplace } from '@/sites';
 import { getLanguage } from '@/translations/i18n';
+import { useReservationWindow } from '../modals/useReservationWindow';
 import { getNegotiationPaymentType } from '../model/getNegotiationPaymentType';
 import type { AcceptPaymentRouteParams } from '../negotiationParams';
 import { petPaymentPriceConfirmedAmplitudeEvent } from './petPaymentPriceConfirmedAmplitudeEvent';
@@ -25,10 +26,11 @@ export const useChatNegotiationAcceptPaymentModalScreenLogic = () => {
   const isPayByPinEnabled = useFeatureFlag(FeatureFlags.PayByPinInNegotiationsEnabled);
   const isMultiPetNegotiation = isMultiPetEnabled && pets.length > 1;
 
+  const { close, send } = useReservationWindow();
   const goOn = () => {
+    if (isSellerKycConfirmed) return close();
     // Somebody who has left meanwhile isn't taken anywhere.
     if (!navigation.isFocused()) return;
-    if (isSellerKycConfirmed) return navigation.goBack();
     const kycParams: KycVerificationRouteParams = { channelId, source: KycStartedSource.PaymentAcceptance };
     navigation.navigate(ROOT_ROUTE.Payments, { screen: PAYMENTS_ROUTE.KycVerification, params: kycParams });
   };
@@ -48,6 +50,7 @@ export const useChatNegotiationAcceptPaymentModalScreenLogic = () => {
 
   return {
     ...form,
+    handleSubmit: () => send(form.handleSubmit),
     member,
     pets,
     isMultiPetNegotiation,

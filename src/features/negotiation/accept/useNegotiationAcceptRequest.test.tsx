@@ -1,11 +1,13 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { of } from 'rxjs';
+import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
 import { NegotiationInitiatedBy } from '@/shared-common/schema.generated';
 import { marketplace } from '@/sites/brindlewick/marketplace';
 import { setupTranslations } from '@/translations/i18n';
+import { PerPetInput } from './PerPetInput';
 import { useNegotiationAcceptRequest } from './useNegotiationAcceptRequest';
 
 beforeAll(() => setupTranslations('en-GB'));
@@ -112,4 +114,66 @@ test('the price of each pet counts, and what is wrong with one holds up all', as
     undefined,
   ]);
   expect(several.result.current.formattedPriceTotal).toBe('£1,020');
+});
+
+test.each(['1,,200', '1e3', '12,34,567', '-500', 'ten'])(
+  'a slip is no price: %s is told, and can’t be confirmed',
+  async (slip) => {
+    const horse = await start({ category: 'pets.horses', price: 4000, deposit: 0 });
+    await horse.type('amount', slip);
+    expect([horse.isDisabled(), textFieldError(horse.result.current.fields.amount.error)]).toEqual([
+      true,
+      'Price should be a number',
+    ]);
+    await horse.submit();
+    expect(horse.sent).toEqual([]);
+    await horse.type('amount', '1,200');
+    await horse.submit();
+    expect(horse.sent).toMatchObject([{ amount: 120_000 }]);
+  },
+);
+
+test('the totals of several pets are the sums of their rows, and one slip holds up all', async () => {
+  const pets = [
+    { id: 'a', price: 999.99, deposit: 210.5 },
+    { id: 'b', price: 999.99, deposit: 210 },
+  ];
+  const { result, sent, type, submit, isDisabled } = await start({
+    pets,
+    isMultiPetNegotiation: true,
+    price: 999.99,
+    deposit: 210,
+  });
+  const totals = () => [result.current.formattedPriceTotal, result.current.formattedDepositTotal];
+  expect(totals()).toEqual(['£2,000', '£420']);
+  await submit();
+  expect(sent).toMatchObject([{ amount: 200_000, depositAmount: 42_000 }]);
+
+  await type('pets[1].deposit', '2,,00');
+  await act(async () => result.current.fields.depositAmount.onPetChange());
+  const { error, petErrors } = result.current.fields.depositAmount;
+  expect([totals(), isDisabled(), error, textFieldError(petErrors.b)]).toEqual([
+    ['£2,000', '-'],
+    true,
+    undefined,
+    'Deposit should be a number',
+  ]);
+});
+
+test('going through a pet’s field leaves its price alone, and a slip stays in sight', () => {
+  const pet = { id: 'a', name: 'Bramble', price: 999.99, deposit: 0 };
+  const setValue = jest.fn();
+  const form = { watch: () => pet.price, setValue };
+  render(<PerPetInput {...form} pet={pet} index={0} name="price" onPetChange={() => {}} />);
+  const input = () => screen.getByTestId('negotiation-price-input-a');
+  fireEvent(input(), 'blur');
+  expect([input().props.value, setValue.mock.calls]).toEqual(['999.99', []]);
+  for (const [typed, shown] of [
+    ['1,,200', '1,,200'],
+    ['1,200.50', '1200'],
+  ]) {
+    fireEvent.changeText(input(), typed);
+    fireEvent(input(), 'blur');
+    expect(input().props.value).toBe(shown);
+  }
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { FormContract } from '@/mobile-ui-library/form/FormContract';
+import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormContract';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormField';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
@@ -30,8 +30,12 @@ type Options = Partial<Omit<AcceptPaymentRouteParams, 'member' | 'metadata'>> & 
   onSuccess: (confirmed: { confirmedPrice: number; confirmedDeposit: number }) => void;
 };
 
-const sum = (values: number[]) => values.reduce((total, value) => total + (Number(value) || 0), 0);
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 const inCents = (amount: number) => Math.round(amount * 100);
+
+/** What is no number has its own reason, whatever the rules make of it. */
+const getError = (held: unknown, error: FieldError | undefined, path: 'amount' | 'depositAmount') =>
+  Number.isNaN(held) ? { message: { key: 'field.isNumber', values: { path } } } : error;
 
 export const useNegotiationAcceptRequest = ({
   channelId = '',
@@ -49,6 +53,9 @@ export const useNegotiationAcceptRequest = ({
   paymentType,
   onSuccess,
 }: Options) => {
+  const rows = isMultiPetNegotiation
+    ? pets.map((pet) => ({ price: pet.price, deposit: Math.trunc(pet.deposit) }))
+    : [];
   const form = useForm<AcceptRequestValues>({
     mode: 'all',
     shouldFocusError: false,
@@ -63,11 +70,9 @@ export const useNegotiationAcceptRequest = ({
     // Deposits are whole: a rest that no field shows would hold up the form without a word.
     defaultValues: {
       // What the price field shows is what is sent; a total of several pets is rounded then.
-      amount: isMultiPetNegotiation ? price : Math.trunc(price),
-      depositAmount: Math.trunc(deposit),
-      pets: isMultiPetNegotiation
-        ? pets.map((pet) => ({ price: pet.price, deposit: Math.trunc(pet.deposit) }))
-        : [],
+      amount: isMultiPetNegotiation ? sum(rows.map((row) => row.price)) : Math.trunc(price),
+      depositAmount: isMultiPetNegotiation ? sum(rows.map((row) => row.deposit)) : Math.trunc(deposit),
+      pets: rows,
     },
   });
   const { unregister } = form;
@@ -78,10 +83,8 @@ export const useNegotiationAcceptRequest = ({
   });
   useEffect(() => validate(), []);
 
-  const [amount, depositAmount] = [
-    Number(form.watch('amount')) || 0,
-    Number(form.watch('depositAmount')) || 0,
-  ];
+  const held = form.watch();
+  const [amount, depositAmount] = [Number(held.amount) || 0, Number(held.depositAmount) || 0];
   const limits = getPetDepositValidationLimits({
     marketplace,
     petPrice: amount,
@@ -89,22 +92,35 @@ export const useNegotiationAcceptRequest = ({
     listingType,
   });
   const isDepositEnabled = isDepositEnabledForSubcategory(marketplace, category) && limits !== null;
-  const balance = amount - depositAmount;
+  const balance = held.amount - held.depositAmount;
   const format = (value: number) =>
-    wholePriceFormatter(language, { amount: value }, marketplace.currency.code);
+    Number.isNaN(value) ? '-' : wholePriceFormatter(language, { amount: value }, marketplace.currency.code);
 
   /** Every limit hangs on the price, so all fields are checked anew. */
   const setValue: FormContract['setValue'] = (name, value) => {
-    form.setValue(name as 'amount', readWholePrice(value), { shouldDirty: true });
+    form.setValue(name as 'amount', readWholePrice(String(value ?? '')), { shouldDirty: true });
     form.trigger();
   };
   const addUp = (name: 'price' | 'deposit') => {
     const total = sum(form.getValues('pets').map((pet) => pet[name]));
-    setValue(name === 'price' ? 'amount' : 'depositAmount', total);
+    form.setValue(name === 'price' ? 'amount' : 'depositAmount', total, { shouldDirty: true });
+    form.trigger();
   };
   const { errors, isValid } = form.formState;
-  const petErrors = (name: 'price' | 'deposit') =>
-    Object.fromEntries(pets.map(({ id }, index) => [id, errors.pets?.[index]?.[name]]));
+  const getFieldState = (name: 'price' | 'deposit', total: 'amount' | 'depositAmount') => ({
+    // With several pets the one that has the slip tells of it.
+    error:
+      isMultiPetNegotiation && Number.isNaN(held[total])
+        ? undefined
+        : getError(held[total], errors[total], total),
+    petErrors: Object.fromEntries(
+      pets.map(({ id }, index) => [
+        id,
+        getError(held.pets[index]?.[name], errors.pets?.[index]?.[name], total),
+      ]),
+    ),
+    onPetChange: () => addUp(name),
+  });
 
   const { loading, send } = useSendPrice({ notification, isSellerKycConfirmed, initiatedBy });
   const submit = async () => {
@@ -124,12 +140,8 @@ export const useNegotiationAcceptRequest = ({
 
   return {
     fields: {
-      amount: { error: errors.amount, petErrors: petErrors('price'), onPetChange: () => addUp('price') },
-      depositAmount: {
-        error: errors.depositAmount,
-        petErrors: petErrors('deposit'),
-        onPetChange: () => addUp('deposit'),
-      },
+      amount: getFieldState('price', 'amount'),
+      depositAmount: getFieldState('deposit', 'depositAmount'),
     },
     form: { register: form.register, unregister, watch: form.watch, setValue } as Omit<
       FormContract,
@@ -142,8 +154,8 @@ export const useNegotiationAcceptRequest = ({
     isDepositEnabled,
     formattedRemainingBalance: balance < 0 ? '-' : format(balance),
     formattedDepositMax: limits ? format(limits.max) : undefined,
-    formattedPriceTotal: format(amount),
-    formattedDepositTotal: format(depositAmount),
+    formattedPriceTotal: format(held.amount),
+    formattedDepositTotal: format(held.depositAmount),
     petName: pets[0]?.name,
   };
 };

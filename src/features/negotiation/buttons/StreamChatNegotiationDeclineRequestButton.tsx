@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import { t } from '@/translations/i18n';
+import { getReservationKey } from '../model/getReservationKey';
 import type { NegotiationViewModel } from '../model/useNegotiation';
 import type { DeclineRequestRouteParams } from '../negotiationParams';
 
@@ -19,6 +20,7 @@ export const StreamChatNegotiationDeclineRequestButton = ({
   const open = () => {
     const params: DeclineRequestRouteParams = {
       channelId: channel.channelId,
+      reservation: getReservationKey({ negotiation, pets }),
       numberOfPets: pets.length,
       showBenefitsForSeller,
     };

@@ -1,4 +1,5 @@
 import type { NegotiationInitiatedBy } from '@/shared-common/schema.generated';
+import { getReservationKey } from '../model/getReservationKey';
 import type { NegotiationViewModel } from '../model/useNegotiation';
 import type { AcceptPaymentRouteParams } from '../negotiationParams';
 
@@ -13,6 +14,7 @@ export const getAcceptPaymentParams = (
   initiatedBy: NegotiationInitiatedBy,
 ): AcceptPaymentRouteParams => ({
   channelId: channel.channelId,
+  reservation: getReservationKey({ negotiation, pets }),
   price: channel.price,
   deposit: channel.deposit,
   category: listing.category,

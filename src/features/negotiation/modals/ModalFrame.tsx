@@ -16,7 +16,7 @@ export const ModalFrame = ({ children, footer, testID }: Props) => {
       <View className="h-[48px] flex-row items-center px-250">
         <BackButton onPress={() => navigation.goBack()} />
       </View>
-      <ScrollView contentContainerClassName="min-h-full justify-center px-400 pb-400">{children}</ScrollView>
+      <ScrollView contentContainerClassName="grow justify-center px-400 pb-400">{children}</ScrollView>
       <ScreenFooter isBare>{footer}</ScreenFooter>
     </View>
   );

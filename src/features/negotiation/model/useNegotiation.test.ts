@@ -52,6 +52,7 @@ test.each<[string, Changes, Parameters<typeof read>[1], object]>([
     { shouldPresentInitialStatus: false },
   ],
   ['a blocked advert', listing({ status: 'Blocked' }), {}, { negotiation: { isDisabled: true } }],
+  ['a safety team that has frozen it', { frozen: true }, {}, { negotiation: { isDisabled: true } }],
   ['a blocked member', {}, { isBanned: true }, { negotiation: { isDisabled: true } }],
   [
     'three pets, of which the first one’s deposit counts',

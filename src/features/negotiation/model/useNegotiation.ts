@@ -5,10 +5,11 @@ import type {
 } from '@/features/payments/NegotiationTrackingMetadata';
 import type { ChannelNegotiationData } from '@/shared-common/ChatChannelCustomData';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { ListingStatus, NegotiationInitiatedBy } from '@/shared-common/schema.generated';
+import { NegotiationInitiatedBy } from '@/shared-common/schema.generated';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
 import { getChannelPets, hasOngoingNegotiation } from '@/shared-frontend/chat/channelSubject';
+import { isReservationDisabled } from '@/shared-frontend/chat/isReservationDisabled';
 import { transformPriceFromCents } from '@/shared-frontend/format/transformPriceFromCents';
 import { getDaysToCollection, getPetAgeInDays, getRecommendedCollectionDate } from './petAge';
 
@@ -84,8 +85,7 @@ export const useNegotiation = ({
     },
     negotiation: {
       ...negotiation,
-      isDisabled:
-        listing.status === ListingStatus.Blocked || members.some(({ shadow_banned }) => shadow_banned),
+      isDisabled: isReservationDisabled(channel),
       isInitiatedBySeller: negotiation?.initiatedBy === NegotiationInitiatedBy.Seller,
       recommendedCollectionDate: getRecommendedCollectionDate(daysToCollection),
       daysToCollection,

@@ -16,7 +16,7 @@ import {
   StreamChatNegotiationPaymentConfirmedHeader,
 } from './paidHeaders';
 import { StreamChatNegotiationInitialHeader } from './StreamChatNegotiationInitialHeader';
-import { useCloseOutdatedPriceForm } from './useCloseOutdatedPriceForm';
+import { useMarkOutdatedWindows } from './useMarkOutdatedWindows';
 
 const headers: { [Status in NegotiationStatus]?: ComponentType<HeaderProps> } = {
   Requested: StreamChatNegotiationRequestedHeader,
@@ -50,7 +50,7 @@ type Props = Omit<NegotiationOptions, 'marketplace'>;
 
 export const NegotiationHeader = (props: Props) => {
   const view = useNegotiation({ ...props, marketplace });
-  useCloseOutdatedPriceForm(view);
+  useMarkOutdatedWindows(view);
   return view
     ? getHeader(view, makeNegotiationHeaderI18n({ isSellerVerified: view.listing.isSellerVerified }))
     : null;

@@ -3,6 +3,7 @@ import { Button } from '@/mobile-ui-library/button/Button';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import { t } from '@/translations/i18n';
 import { CurrencyButtonIcon } from '../buttons/CurrencyButtonIcon';
+import { getReservationKey } from '../model/getReservationKey';
 import type { NegotiationViewModel } from '../model/useNegotiation';
 import type { BuyerRequestRouteParams } from '../negotiationParams';
 
@@ -18,6 +19,7 @@ export const StreamChatNegotiationBuyerRequestButton = ({
   const navigation = useNavigation();
   const params: BuyerRequestRouteParams = {
     channelId: channel.channelId,
+    reservation: getReservationKey({ negotiation, pets }),
     numberOfPets: pets.length,
     metadata: { channel, listing, pet },
   };

@@ -5,10 +5,11 @@ import { NegotiationInitiatedBy } from '@/shared-common/schema.generated';
 import { t } from '@/translations/i18n';
 import { CurrencyButtonIcon } from '../buttons/CurrencyButtonIcon';
 import { type AcceptPaymentSubject, getAcceptPaymentParams } from '../buttons/getAcceptPaymentParams';
+import { getReservationKey } from '../model/getReservationKey';
 import type { InviteToReserveNonKycRouteParams } from '../negotiationParams';
 
 export const StreamChatNegotiationInviteToReserveButton = (subject: AcceptPaymentSubject) => {
-  const { channel, listing, negotiation } = subject;
+  const { channel, listing, negotiation, pets } = subject;
   const navigation = useNavigation();
   const open = () => {
     if (listing.isSellerVerified) {
@@ -18,7 +19,11 @@ export const StreamChatNegotiationInviteToReserveButton = (subject: AcceptPaymen
       );
       return;
     }
-    const params: InviteToReserveNonKycRouteParams = { channelId: channel.channelId ?? '' };
+    const params: InviteToReserveNonKycRouteParams = {
+      channelId: channel.channelId ?? '',
+      reservation: getReservationKey({ negotiation, pets }),
+      isSellerKycConfirmed: false,
+    };
     navigation.navigate(STREAM_CHAT_ROUTE.ChatNegotiationInviteToReserveNonKycModalScreen, params);
   };
   return (

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import { t } from '@/translations/i18n';
+import { getReservationKey } from '../model/getReservationKey';
 import type { NegotiationViewModel } from '../model/useNegotiation';
 import type { WithdrawRequestRouteParams } from '../negotiationParams';
 
@@ -20,6 +21,7 @@ export const StreamChatNegotiationWithdrawRequestButton = ({
     if (!channel.channelId) return;
     const params: WithdrawRequestRouteParams = {
       channelId: channel.channelId,
+      reservation: getReservationKey({ negotiation, pets }),
       numberOfPets: pets.length,
       petName: pet.name,
       metadata: { channel, listing, pet },

@@ -1,9 +1,7 @@
 import { ScrollView, View } from 'react-native';
-import { AmountDetailsV2 } from '@/features/payments/AmountDetailsV2';
-import { PaymentOptionPicker } from '@/features/payments/PaymentOptionPicker';
+import { CheckoutBill } from '@/features/payments/CheckoutBill';
 import { ScreenFooter } from '@/features/payments/ScreenFooter';
 import { Button } from '@/mobile-ui-library/button/Button';
-import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
@@ -18,7 +16,7 @@ const MainButton = ({ state, handlePayNow, handleRetry }: Logic) => {
     case 'fetch-intent-failed':
       return (
         <Button size="large" variant="secondary" testID="retry-button" onPress={handleRetry}>
-          {t('common:tryAgain')}
+          {t(state.isOver ? 'common:goBack' : 'common:tryAgain')}
         </Button>
       );
     case 'payment-failed':
@@ -27,42 +25,29 @@ const MainButton = ({ state, handlePayNow, handleRetry }: Logic) => {
           {t('common:tryAgain')}
         </Button>
       );
-    case 'fetching-intent':
-      return <View className="h-[48px]" />;
     default:
-      return (
+      return state.paymentDetails ? (
         <Button
           size="large"
           testID="pay-now-button"
-          loading={state.name === 'payment-in-progress'}
+          loading={state.name !== 'ready-to-pay'}
           onPress={handlePayNow}
         >
           {t('payByPin:checkout.payNow')}
         </Button>
+      ) : (
+        <View className="h-[48px]" />
       );
   }
 };
 
 const Checkout = (logic: Logic) => {
-  const { state, paymentDetails, onSelectPaymentType, handleDismissModal } = logic;
+  const { state, onSelectPaymentType, handleDismissModal } = logic;
   usePayByPinHeader('payByPin:checkout.headerTitle', { onClose: handleDismissModal });
   return (
     <View className="flex-1 bg-surface-background">
       <ScrollView contentContainerClassName="grow gap-300 p-300">
-        {state.name === 'fetching-intent' && (
-          <View className="grow items-center justify-center">
-            <Spinner size="large" colorClassName="accent-brand" />
-          </View>
-        )}
-        {state.paymentDropdownPaymentType && paymentDetails && (
-          <View className="rounded-[8px] bg-surface-primary p-300">
-            <PaymentOptionPicker
-              paymentType={state.paymentDropdownPaymentType}
-              onSelectPaymentType={onSelectPaymentType}
-            />
-          </View>
-        )}
-        {paymentDetails && <AmountDetailsV2 details={paymentDetails} />}
+        <CheckoutBill state={state} onSelectPaymentType={onSelectPaymentType} />
       </ScrollView>
       <ScreenFooter>
         {state.error ? (

@@ -1,7 +1,7 @@
 import { PetPaymentPaymentItemType, PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { setupTranslations } from '@/translations/i18n';
+import type { PayByPinIntent } from './fetchPayByPinIntent';
 import { fetchPayByPinIntent } from './fetchPayByPinIntent';
-import type { PayByPinIntent } from './PayByPinCheckoutState';
 import { transformPayByPinIntentToPaymentDetails } from './transformPayByPinIntentToPaymentDetails';
 
 const { DepositFirst, FullPayment } = PetPaymentPaymentType;

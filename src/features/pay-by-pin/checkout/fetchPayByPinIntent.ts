@@ -1,12 +1,13 @@
-import { Config } from '@/config/Config';
-import { payments } from '@/platform/payments';
-import { logger } from '@/services/logger/logger';
-import { ensureInitStripe } from '@/services/payments/ensureInitStripe';
 import { PetPaymentPaymentType } from '@/shared-common/schema.generated';
-import { marketplace } from '@/sites';
-import type { useCreatePayByPinPaymentIntentMobileMutation } from '../payByPin.generated';
+import type {
+  CreatePayByPinPaymentIntentMobileMutation,
+  useCreatePayByPinPaymentIntentMobileMutation,
+} from '../payByPin.generated';
 import type { CheckoutParams } from '../payByPinRoutes';
-import type { PayByPinIntent } from './PayByPinCheckoutState';
+
+export type PayByPinIntent = NonNullable<
+  CreatePayByPinPaymentIntentMobileMutation['createPayByPinPaymentIntent']
+>;
 
 type Options = Pick<CheckoutParams, 'petId' | 'pin' | 'chatConversationId'> & {
   createIntent: ReturnType<typeof useCreatePayByPinPaymentIntentMobileMutation>[0];
@@ -15,7 +16,7 @@ type Options = Pick<CheckoutParams, 'petId' | 'pin' | 'chatConversationId'> & {
   isDepositFirstEnabled: boolean;
 };
 
-export type PreparedPayment = {
+type Offer = {
   intent: PayByPinIntent;
   /** Absent where the payment leaves no choice. */
   offeredType?: PetPaymentPaymentType;
@@ -40,7 +41,7 @@ const request = async (
 };
 
 /** Only a first intent tells whether there is a deposit, which then needs an intent of its own. */
-export const fetchPayByPinIntent = async (options: Options): Promise<PreparedPayment> => {
+export const fetchPayByPinIntent = async (options: Options): Promise<Offer> => {
   const { chosenType, isDepositFirstEnabled } = options;
   const intent = await request(options, chosenType ?? FullPayment);
   const offeredType = chosenType ?? getInitialDropdownPaymentType(intent, isDepositFirstEnabled);
@@ -48,19 +49,3 @@ export const fetchPayByPinIntent = async (options: Options): Promise<PreparedPay
     ? { intent: await request(options, offeredType), offeredType }
     : { intent, offeredType };
 };
-
-/** Makes the payment sheet ready. Tells whether that worked. */
-export const preparePayByPinSheet = async ({ token }: PayByPinIntent, petId: string) => {
-  await ensureInitStripe('pay-by-pin');
-  const { error } = await payments.initPaymentSheet({
-    merchantDisplayName: marketplace.name,
-    paymentIntentClientSecret: token ?? '',
-    allowsDelayedPaymentMethods: true,
-    returnURL: `${Config.APP_URL_SCHEME}://stripe-redirect`,
-  });
-  if (error) logger.recordError(toError(error), '[PayByPin][initPaymentSheet]', { petId });
-  return !error;
-};
-
-export const toError = (failure: unknown) =>
-  failure instanceof Error ? failure : new Error(JSON.stringify(failure));

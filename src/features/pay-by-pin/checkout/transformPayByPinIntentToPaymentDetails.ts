@@ -6,7 +6,7 @@ import {
 } from '@/features/payments/paymentRows';
 import { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { t } from '@/translations/i18n';
-import type { PayByPinIntent } from './PayByPinCheckoutState';
+import type { PayByPinIntent } from './fetchPayByPinIntent';
 
 /** Where there is a tax, it is told apart and the sum is that of the rows. */
 export const transformPayByPinIntentToPaymentDetails = (

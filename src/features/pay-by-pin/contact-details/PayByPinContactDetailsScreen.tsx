@@ -11,6 +11,7 @@ import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { withLogic } from '@/navigation/withLogic';
 import type { LocationRecord } from '@/services/places/LocationRecord';
+import { withoutCountryCode } from '@/shared-common/validation/readPhoneNumber';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { usePayByPinHeader } from '../usePayByPinHeader';
@@ -19,6 +20,7 @@ import { usePayByPinContactDetailsScreenLogic } from './usePayByPinContactDetail
 const ContactDetails = ({
   location,
   setLocation,
+  countryCode,
   phoneNumber,
   setPhoneNumber,
   hasAddress,
@@ -47,6 +49,7 @@ const ContactDetails = ({
               textContentType="telephoneNumber"
               autoComplete="tel-national"
               mask={marketplace.payByPin?.phoneNumberMaskRN}
+              prepareText={(text) => withoutCountryCode(text, countryCode)}
               value={phoneNumber}
               onChangeText={setPhoneNumber}
             />

@@ -1,14 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsMounted } from '@/mobile-ui-library/useIsMounted';
+import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
-import { getGraphQLErrors, isCustomApolloError } from '@/services/graphql/errors';
-import { getFailureKey } from '@/services/graphql/getFailureKey';
-import { getTranslationKey } from '@/services/graphql/getTranslationKey';
+import { isCustomApolloError } from '@/services/graphql/errors';
+import { getFailureText } from '@/services/graphql/getFailureText';
 import { logger } from '@/services/logger/logger';
 import { t } from '@/translations/i18n';
-import { serverErrorKey } from '@/translations/serverErrorKey';
 import {
   GetMyContactInformationDocument,
   useCreatePayByPinPaymentMutation,
@@ -23,13 +22,14 @@ import { usePayByPinNavigation } from '../usePayByPinNavigation';
 import { readContactInformation } from './readContactInformation';
 
 export const PIN_LENGTH = 4;
+const WRONG_PIN = 'payByPin:pinModal.error.pin';
 
 /** What the buyer reads. Failures that the server has no name for are recorded. */
 const explain = (failure: unknown) => {
-  const [first] = isCustomApolloError(failure) ? getGraphQLErrors(failure) : [];
-  if (first) return t(serverErrorKey(getTranslationKey(first)));
-  logger.recordError(failure, '[PayByPin][ReservePetModalSubmitError]');
-  return t(getFailureKey(failure, 'common:unknownErrorMobile'));
+  if (!isCustomApolloError(failure)) {
+    logger.recordError(failure, '[PayByPin][ReservePetModalSubmitError]');
+  }
+  return getFailureText(failure, 'common:unknownErrorMobile');
 };
 
 export const useReservePetModalLogic = () => {
@@ -37,12 +37,13 @@ export const useReservePetModalLogic = () => {
   const dismiss = useDismissModalScreen();
   const isMounted = useIsMounted();
   const { navigateToCheckout, navigateToContactDetails } = usePayByPinNavigation();
-  const { sellerId = '', petId = '', listing, chatConversationId } = useUnwrapParams<ReservePetParams>();
+  const { isPinRefused, ...pet } = useUnwrapParams<ReservePetParams>();
+  const { sellerId = '', petId = '', listing, chatConversationId } = pet;
   const [verifyPin, { loading: isVerifying }] = useVerifyPaymentPinMutation();
   const [createPayment, { loading: isCreating }] = useCreatePayByPinPaymentMutation();
   const [pin, setPin] = useState('');
-  const [errorMessage, setErrorMessage] = useState('');
-  const isRunning = useRef(false);
+  const [errorMessage, setErrorMessage] = useState(isPinRefused ? t(WRONG_PIN) : '');
+  const run = useOneAtATime();
   const isLoading = isVerifying || isCreating;
 
   const reportShown = useEffectEvent(() =>
@@ -52,7 +53,7 @@ export const useReservePetModalLogic = () => {
 
   const goOn = async () => {
     const { data: verified } = await verifyPin({ variables: { input: { sellerId, pin } } });
-    if (!verified?.verifyPaymentPin) return setErrorMessage(t('payByPin:pinModal.error.pin'));
+    if (!verified?.verifyPaymentPin) return setErrorMessage(t(WRONG_PIN));
     await createPayment({ variables: { input: { petId, pin } } });
     sendPayByPinPinSubmittedAmplitudeEvent({ listing, chatConversationId });
     const { data } = await client.query({
@@ -77,14 +78,12 @@ export const useReservePetModalLogic = () => {
     errorMessage,
     isInfoTextVisible: errorMessage === '',
     isContinueDisabled: pin.length < PIN_LENGTH || isLoading,
-    handleContinue: async () => {
-      // Each run creates a payment, and its last request leaves the button awake.
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setErrorMessage('');
-      await goOn().catch((failure) => setErrorMessage(explain(failure)));
-      isRunning.current = false;
-    },
+    // Each run creates a payment, and its last request leaves the button awake.
+    handleContinue: () =>
+      run(async () => {
+        setErrorMessage('');
+        await goOn().catch((failure) => setErrorMessage(explain(failure)));
+      }),
     handleCancel: dismiss,
   };
 };

@@ -37,7 +37,7 @@ const BankDetailsErrorView = ({ action }: ReturnType<typeof useBankDetailsErrorS
   });
   return (
     <View className="flex-1 bg-surface-primary">
-      <ScrollView contentContainerClassName="min-h-full items-center justify-center gap-300 px-400 py-400">
+      <ScrollView contentContainerClassName="grow items-center justify-center gap-300 px-400 py-400">
         <IconDisc icon="NotVerified" tone="warning" />
         <TextH2PalmBig role="heading" className="text-center">
           {t('petPayment:bankDetailsError.title')}

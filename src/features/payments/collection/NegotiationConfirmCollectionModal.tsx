@@ -47,7 +47,7 @@ const UnderAgeText = ({ translations, subheadingI18nValues }: Logic) => (
 const StepText = ({ logic }: { logic: Logic }) => {
   const { translations, icon, isPetUnderAgeModalShown, subheadingI18nValues } = logic;
   return (
-    <ScrollView contentContainerClassName="min-h-full justify-center px-400 pb-400">
+    <ScrollView contentContainerClassName="grow justify-center px-400 pb-400">
       <IconDisc icon={icon.name} tone={tones[icon.name]} className="self-center" />
       <TextH2PalmBig
         role="heading"

@@ -39,7 +39,7 @@ export const NegotiationConfirmCollectionSuccessModal = () => {
   const shownNumber = policyNumber ?? policyNumbers?.[0];
   return (
     <View className="flex-1 bg-surface-primary" style={{ paddingTop: top }}>
-      <ScrollView contentContainerClassName="min-h-full items-center justify-center px-300 py-300">
+      <ScrollView contentContainerClassName="grow items-center justify-center px-300 py-300">
         <Illustration />
         <TextH2PalmBig role="heading" className="mt-400 mb-250 text-center">
           {t(`${texts}.heading`)}

@@ -1,20 +1,18 @@
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
-import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNavigationOptions } from '@/navigation/useNavigationOptions';
 import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
-import { AmountDetailsV2 } from '../AmountDetailsV2';
-import { PaymentOptionPicker } from '../PaymentOptionPicker';
+import { CheckoutBill } from '../CheckoutBill';
 import { ScreenFooter } from '../ScreenFooter';
 import { usePetPaymentPayV2ScreenLogic } from './usePetPaymentPayV2ScreenLogic';
 
 type Logic = ReturnType<typeof usePetPaymentPayV2ScreenLogic>;
 
 const PayFooter = ({ state, action }: Pick<Logic, 'state' | 'action'>) => {
-  const { name, paymentDetails, error } = state;
+  const { name, paymentDetails, error, isOver } = state;
   if (name === 'fetch-intent-failed' || name === 'payment-failed') {
     return (
       <ScreenFooter>
@@ -22,7 +20,7 @@ const PayFooter = ({ state, action }: Pick<Logic, 'state' | 'action'>) => {
           {error}
         </TextPStandard>
         <Button variant="secondary" size="large" onPress={action}>
-          {t('common:tryAgain')}
+          {t(isOver ? 'petPayment:successPage.backBtn' : 'common:tryAgain')}
         </Button>
       </ScreenFooter>
     );
@@ -44,25 +42,11 @@ const PayFooter = ({ state, action }: Pick<Logic, 'state' | 'action'>) => {
 
 const PayView = ({ state, action, onSelectPaymentType }: Logic) => {
   useNavigationOptions({ backButton: 'regular' });
-  const { name, paymentDetails, paymentDropdownPaymentType } = state;
   return (
     <View className="flex-1 bg-surface-background">
-      <ScrollView contentContainerClassName="gap-300 px-300 py-350">
+      <ScrollView contentContainerClassName="grow gap-300 px-300 py-350">
         <TextH2PalmBig role="heading">{t('petPayment:checkout.paymentTitle')}</TextH2PalmBig>
-        {name === 'fetching-intent' && !paymentDetails && (
-          <View className="items-center py-500">
-            <Spinner size="large" />
-          </View>
-        )}
-        {paymentDetails && paymentDropdownPaymentType && (
-          <View className="rounded-[8px] bg-surface-primary p-300">
-            <PaymentOptionPicker
-              paymentType={paymentDropdownPaymentType}
-              onSelectPaymentType={onSelectPaymentType}
-            />
-          </View>
-        )}
-        {paymentDetails && <AmountDetailsV2 details={paymentDetails} />}
+        <CheckoutBill state={state} onSelectPaymentType={onSelectPaymentType} />
       </ScrollView>
       <PayFooter state={state} action={action} />
     </View>

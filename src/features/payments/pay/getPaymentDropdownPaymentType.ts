@@ -1,5 +1,5 @@
 import { PetPaymentIntentType, PetPaymentPaymentType } from '@/shared-common/schema.generated';
-import type { PetPaymentIntent } from './PetPaymentPayV2State';
+import type { PetPaymentIntent } from './PetPaymentIntent';
 
 /** What the picker shows as chosen. Nothing where the payment leaves no choice. */
 export const getPaymentDropdownPaymentType = ({ paymentIntentType, petPaymentAmount }: PetPaymentIntent) => {

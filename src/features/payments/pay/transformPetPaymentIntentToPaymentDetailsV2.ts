@@ -1,6 +1,6 @@
 import { PetPaymentIntentType } from '@/shared-common/schema.generated';
 import { makePaymentDetails } from '../paymentRows';
-import type { PetPaymentIntent } from './PetPaymentPayV2State';
+import type { PetPaymentIntent } from './PetPaymentIntent';
 
 export const transformPetPaymentIntentToPaymentDetailsV2 = ({
   paymentIntentType,

@@ -1,37 +1,82 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { Config, isProdEnvironment } from '@/config/Config';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { ROOT_ROUTE } from '@/navigation/routes';
+import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { FeatureFlags } from '@/services/flags/FeatureFlags';
+import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { logger } from '@/services/logger/logger';
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
-import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
-import { useFetchPaymentIntent } from './useFetchPaymentIntent';
-import { useInitiatePayment } from './useInitiatePayment';
-import { useProceedToPaymentOnRetry } from './useProceedToPaymentOnRetry';
+import { useCreatePetPaymentIntentV2Mutation } from '../payments.generated';
+import {
+  PAYMENTS_ROUTE,
+  type PaymentSuccessRouteParams,
+  type PetPaymentRouteParams,
+} from '../paymentsRoutes';
+import { useCheckout } from '../useCheckout';
+import { getPaymentDropdownPaymentType } from './getPaymentDropdownPaymentType';
+import { transformPetPaymentIntentToPaymentDetailsV2 } from './transformPetPaymentIntentToPaymentDetailsV2';
+
+/** The reservation has ended, or this payment has been made on another device. */
+const endings = [
+  'server:petPaymentIntent.completedPaymentExists',
+  'server:petPaymentIntent.notFound',
+  'server:petPayment.wrongStateError',
+  'server:petPayment.notFound',
+  'server:petPayment.notAssignedToUser',
+  'server:petPayment.missingListing',
+  'server:petPayment.paymentForPetNotPossible',
+  'payByPin:petNotAvailable',
+];
+
+const useWallets = () => {
+  const hasGooglePay = useFeatureFlag(FeatureFlags.GooglePayEnabled);
+  const hasApplePay = useFeatureFlag(FeatureFlags.ApplePayEnabled);
+  const merchantCountryCode = Config.STRIPE_PLATFORM_PAY_MERCHANT_COUNTRY_CODE;
+  return {
+    ...(hasGooglePay && { googlePay: { merchantCountryCode, testEnv: !isProdEnvironment() } }),
+    ...(hasApplePay && { applePay: { merchantCountryCode } }),
+  };
+};
 
 export const usePetPaymentPayV2ScreenLogic = () => {
-  const [state, setState] = useState<PetPaymentPayV2State>({ name: 'fetching-intent' });
-  const { fetchPaymentIntent, petPaymentIntentResult } = useFetchPaymentIntent(state, setState);
-  const initiatePayment = useInitiatePayment({ state, setState, petPaymentIntentResult });
-  useProceedToPaymentOnRetry(state, initiatePayment);
+  const { petPaymentId = '' } = useUnwrapParams<PetPaymentRouteParams>();
+  const navigation = useNavigation();
+  const { graphqlErrorNotification } = useNotification();
+  const [createIntent] = useCreatePetPaymentIntentV2Mutation({ onError: graphqlErrorNotification });
+  const errorNames = {
+    intent: `[PetPayment][Intent] Unexpected error for: ${petPaymentId}`,
+    initPaymentSheet: '[PetPayment] initPaymentSheet',
+    presentPaymentSheet: `[PetPayment][presentPaymentSheet] ${petPaymentId}`,
+    sheet: `[PetPayment][PaymentSheet] Unexpected error for: ${petPaymentId}`,
+  };
 
-  const fetchAtOnce = useEffectEvent(() => {
-    fetchPaymentIntent();
+  return useCheckout({
+    paymentType: 'pet-payments',
+    wallets: useWallets(),
+    createBill: async (paymentType?: PetPaymentPaymentType) => {
+      const { data, error } = await createIntent({ variables: { input: { petPaymentId, paymentType } } });
+      const intent = data?.createPetPaymentIntentV2;
+      if (!intent) throw error ?? new Error('The server gave no payment intent');
+      return {
+        ...intent,
+        paymentDetails: transformPetPaymentIntentToPaymentDetailsV2(intent),
+        paymentDropdownPaymentType: paymentType ?? getPaymentDropdownPaymentType(intent),
+      };
+    },
+    endings,
+    showSuccess: ({ paymentIntentType, petPaymentAmount }) => {
+      const params: PaymentSuccessRouteParams = {
+        paymentIntentType: paymentIntentType ?? undefined,
+        petPaymentAmount: petPaymentAmount ?? undefined,
+      };
+      // In place of the whole modal: nobody goes back to paying.
+      navigation
+        .getParent()
+        ?.dispatch(
+          StackActions.replace(ROOT_ROUTE.Payments, { screen: PAYMENTS_ROUTE.PaymentSuccessV2, params }),
+        );
+    },
+    recordError: (error, step) => logger.recordError(error, errorNames[step]),
   });
-  useEffect(() => fetchAtOnce(), []);
-  const hasChangedOption = state.name === 'payment-type-changed';
-  // Before it is drawn: there is nothing to show between two options.
-  useLayoutEffect(() => {
-    if (hasChangedOption) fetchAtOnce();
-  }, [hasChangedOption]);
-
-  const hasFailed = state.name === 'fetch-intent-failed' || state.name === 'payment-failed';
-  const isReady = state.name === 'ready-to-pay';
-  const selectPaymentType = (paymentDropdownPaymentType: PetPaymentPaymentType) => {
-    if (paymentDropdownPaymentType === state.paymentDropdownPaymentType) return;
-    setState({ name: 'payment-type-changed', paymentDropdownPaymentType });
-  };
-  const retry = hasFailed ? fetchPaymentIntent : undefined;
-  return {
-    state,
-    action: isReady ? initiatePayment : retry,
-    onSelectPaymentType:
-      (isReady || hasFailed) && state.paymentDropdownPaymentType ? selectPaymentType : undefined,
-  };
 };

@@ -17,7 +17,7 @@ const SuccessView = ({ screenTitleKey, detailsTextKey, action }: Props) => {
   useNavigationOptions({ backButton: 'back-to-chat' });
   return (
     <View className="flex-1 bg-surface-primary">
-      <ScrollView contentContainerClassName="min-h-full items-center justify-center px-400 pb-300">
+      <ScrollView contentContainerClassName="grow items-center justify-center px-400 pb-300">
         <BaseIcon svg name="PickUpDateImage" width={216} height={216} />
         <TextH2PalmBig role="heading" className="my-400 text-center">
           {t(screenTitleKey).trim()}

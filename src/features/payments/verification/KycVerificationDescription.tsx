@@ -42,7 +42,7 @@ export const KycVerificationDescription = ({
   onCancelPress,
 }: Props) => (
   <View className="flex-1 bg-surface-primary">
-    <ScrollView contentContainerClassName="min-h-full items-center justify-center px-400 pb-400">
+    <ScrollView contentContainerClassName="grow items-center justify-center px-400 pb-400">
       <TextH5Regular role="heading" className="text-content-secondary">
         {t('petPayment:verification.header')}
       </TextH5Regular>

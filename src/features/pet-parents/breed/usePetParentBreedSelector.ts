@@ -18,8 +18,10 @@ export const usePetParentBreedSelector = ({ initialCategoryKey = '' }) => {
     category: activeCategory,
     categoriesInfo,
   }).map(({ key, value }) => ({ label: t(key), value }));
+  // Keyboards put a blank behind a word that they complete.
+  const text = searchValue.trim().toLowerCase();
   return {
-    breeds: breeds.filter(({ label }) => label.toLowerCase().includes(searchValue.toLowerCase())),
+    breeds: breeds.filter(({ label }) => label.toLowerCase().includes(text)),
     categories: categories.map((key) => ({ key, label: t(makeCategoryLevel2Key(key)) })),
     activeCategory,
     setActiveCategory,

@@ -22,7 +22,11 @@ export const PetParentBreedField = ({ breedKey, error, ...params }: Props) => {
   const breed = getBreedName({ breedKey });
   const color = breed ? 'text-content-primary' : error ? 'text-red-500' : 'text-content-secondary';
   const errorMessage = textFieldError(error);
-  const { notesId, described } = useControlDescription({ hasError: Boolean(error), errorMessage });
+  const { notesId, described } = useControlDescription({
+    isRequired: true,
+    hasError: Boolean(error),
+    errorMessage,
+  });
   return (
     <View>
       <TouchableOpacity

@@ -1,6 +1,5 @@
 import { subYears } from 'date-fns/subYears';
 import { useState } from 'react';
-import type { UseFormReturn } from 'react-hook-form';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { DatePickerField } from '@/mobile-ui-library/form/DatePickerField';
@@ -11,10 +10,11 @@ import { t } from '@/translations/i18n';
 import { PetParentBreedField } from './PetParentBreedField';
 import { PetParentPhotoField } from './PetParentPhotoField';
 import { MAX_DESCRIPTION, type PetParentFormValues } from './petParentValues';
+import type { usePetParentForm } from './usePetParentForm';
 import { usePetParentPhotoUpload } from './usePetParentPhotoUpload';
 
 type Props = {
-  form: UseFormReturn<PetParentFormValues>;
+  form: ReturnType<typeof usePetParentForm>;
   loading: boolean;
   onSave: () => void;
   /** An animal that exists: its kind stays, and no birthday is suggested. */
@@ -26,7 +26,7 @@ const say = (key: string) => t(`myAccount:profile.tabs.parents.form.${key}`);
 const validated = { shouldValidate: true };
 
 export const PetParentForm = ({ form, loading, onSave, isEditing = false, initialPhotoUri }: Props) => {
-  const { register, unregister, watch, setValue, formState } = form;
+  const { register, unregister, watch, setValue, requires, formState } = form;
   const { errors } = formState;
   const [[lastYear, longAgo]] = useState(() => [subYears(new Date(), 1), subYears(new Date(), 25)] as const);
   const photo = usePetParentPhotoUpload({
@@ -39,6 +39,7 @@ export const PetParentForm = ({ form, loading, onSave, isEditing = false, initia
     unregister,
     watch,
     setValue,
+    requires,
     error: errors[name],
   });
   return (

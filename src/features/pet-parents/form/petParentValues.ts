@@ -5,7 +5,6 @@ import type {
   UpdatePetParentInput,
 } from '@/shared-common/schema.generated';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
-import { fromUtcMidnightISO, toUtcMidnightISO } from '@/shared-frontend/format/utcMidnight';
 import type { OwnPetParent } from '../petParentParams';
 
 export const MAX_DESCRIPTION = 1500;
@@ -33,7 +32,7 @@ export const makeInitialValues = (petParent: OwnPetParent): PetParentFormValues 
   name: petParent.name ?? '',
   height: petParent.height == null ? '' : String(petParent.height),
   description: petParent.description ?? '',
-  ...(petParent.dateOfBirth && { dateOfBirth: fromUtcMidnightISO(petParent.dateOfBirth) }),
+  ...(petParent.dateOfBirth && { dateOfBirth: new Date(petParent.dateOfBirth) }),
   ...(petParent.media?.[0] && { photo: petParent.media[0].id }),
   breedKey: petParent.breedKey ?? '',
   categoryKey: petParent.categoryKey ?? '',
@@ -59,7 +58,7 @@ export const makeAddPetParentSchema = () =>
     categoryKey: string().required(),
   });
 
-const readDate = ({ dateOfBirth }: PetParentFormValues) => dateOfBirth && toUtcMidnightISO(dateOfBirth);
+const readDate = ({ dateOfBirth }: PetParentFormValues) => dateOfBirth?.toISOString();
 
 export const toCreateInput = (values: PetParentFormValues, parentType: ParentType): CreatePetParentInput => ({
   parentType,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useFileUpload } from '@/services/uploads/useFileUpload';
 import { toLocalFile, useMediaPicker } from '@/services/uploads/useMediaPicker';
-import { waitUntilOnline } from '@/services/uploads/waitUntilOnline';
+import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
 import { UploadType } from '@/shared-common/schema.generated';
 
 type Options = { initialPhotoUri?: string; onUpload: (fileId: string) => void };

@@ -15,7 +15,7 @@ const describeLength = (text: string, { minCharLimit, maxCharLimit }: Limits) =>
     ? `${text.length}/${maxCharLimit} (${t('myAccount:minCharacters', { value: minCharLimit })})`
     : String(text.length);
 
-/** A text of several lines with its error and its length. Its label is read out only. */
+/** A text of several lines with its error and its length.  */
 export const MyAccountProfileFormTextArea = ({ field, ...form }: Props) => {
   const { name, placeholder, description, label, counter } = field;
   return (
@@ -25,13 +25,12 @@ export const MyAccountProfileFormTextArea = ({ field, ...form }: Props) => {
         multiline
         numberOfLines={4}
         placeholder={placeholder && t(placeholder)}
-        accessibilityLabel={translateIfExists(t, label ?? placeholder)}
+        label={label && t(label)}
         description={translateIfExists(t, description)}
         validateOnChange
         hideErrorMessage
         isClearable={false}
         style={{ height: 120 }}
-        textInputStyle={placeholder ? undefined : { paddingTop: 12 }}
       />
       <View className="flex-row justify-between gap-200">
         <ErrorMessage name={name} errors={{ [name]: form.error }} style={{ flex: 1 }} />

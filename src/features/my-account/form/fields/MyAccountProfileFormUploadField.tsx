@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { Button } from '@/mobile-ui-library/button/Button';
@@ -14,12 +15,21 @@ type Props = FormContract & {
   field: MyAccountProfileFormField;
   uploadType: UploadType;
   getImageUrl?: GetImageUrl;
+  onUploadingChange: (isUploading: boolean) => void;
 };
 
 const frame = 'h-[72px] w-[96px] rounded-[8px] border border-border-secondary';
 
-export const MyAccountProfileFormUploadField = ({ field, uploadType, getImageUrl, ...form }: Props) => {
+export const MyAccountProfileFormUploadField = ({
+  field,
+  uploadType,
+  getImageUrl,
+  onUploadingChange,
+  ...form
+}: Props) => {
   const { openMediaPicker, isLoading, imageUrl } = useUploadField({ ...form, uploadType, getImageUrl });
+  const tell = useEffectEvent(onUploadingChange);
+  useEffect(() => tell(isLoading), [isLoading]);
   return (
     <View className="gap-200">
       {field.label && <TextH6SemiBold>{t(field.label)}</TextH6SemiBold>}

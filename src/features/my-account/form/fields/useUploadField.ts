@@ -4,7 +4,7 @@ import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormFi
 import { makeImageUrl } from '@/mobile-ui-library/images/imageUrls';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useIsMounted } from '@/mobile-ui-library/useIsMounted';
-import { waitUntilOnline } from '@/services/network/waitUntilOnline';
+import { waitUntilOnline } from '@/services/network/waitForNetworkReport';
 import { useFileUpload } from '@/services/uploads/useFileUpload';
 import { toLocalFile, useMediaPicker } from '@/services/uploads/useMediaPicker';
 import { ImageSize } from '@/shared-common/enums/ImageSize';

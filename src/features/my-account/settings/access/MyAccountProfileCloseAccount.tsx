@@ -8,7 +8,7 @@ import { MyAccountProfileBox } from '../MyAccountProfileBox';
 import { useMyAccountProfileCloseAccount } from './useMyAccountProfileCloseAccount';
 
 /** Ends the account for good. Folded away, so that nobody comes upon it by chance. */
-export const MyAccountProfileCloseAccount = () => {
+export const MyAccountProfileCloseAccount = ({ onOpen }: { onOpen: () => void }) => {
   const [isAsking, setIsAsking] = useState(false);
   const hide = () => setIsAsking(false);
   const { closeMyAccount, loading } = useMyAccountProfileCloseAccount({ hide });
@@ -16,7 +16,7 @@ export const MyAccountProfileCloseAccount = () => {
   const description = <TextPStandard>{t('myAccount:profile.closeAccountDescription').trim()}</TextPStandard>;
   const label = t('myAccount:profile.closeAccountButton');
   return (
-    <MyAccountProfileBox headerText={title} expanded={false}>
+    <MyAccountProfileBox headerText={title} expanded={false} onOpen={onOpen}>
       <View className="gap-300">
         {description}
         <Button
@@ -31,6 +31,7 @@ export const MyAccountProfileCloseAccount = () => {
       <BaseModal
         visible={isAsking}
         title={title}
+        onEscape={hide}
         footer={
           <View className="flex-row flex-wrap gap-200 px-300 pt-400">
             <Button variant="tertiary" className="min-w-[140px] flex-1 px-200" onPress={hide}>

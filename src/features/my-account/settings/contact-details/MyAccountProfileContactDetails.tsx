@@ -2,14 +2,13 @@ import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../../form/MyAccountProfileForm';
-import { useFormUnsavedChanges } from '../../unsavedChanges';
+import { useFormUnsavedChanges } from '../../useFormUnsavedChanges';
 import { MyAccountProfileBox } from '../MyAccountProfileBox';
 import { isMarketer, isMarketerBreederAccount } from './accountKinds';
 import { useMyAccountProfileContactDetails } from './useMyAccountProfileContactDetails';
 
 export const MyAccountProfileContactDetails = ({ user }: { user: MinimalUserFragment }) => {
-  const { form, fields, loading, revealSecondaryNumber, onSubmit, handleSubmit } =
-    useMyAccountProfileContactDetails(user);
+  const { form, fields, loading, onSubmit, ...contact } = useMyAccountProfileContactDetails(user);
   useFormUnsavedChanges({
     isChanged: form.formState.isDirty,
     validate: () => form.trigger(),
@@ -26,8 +25,9 @@ export const MyAccountProfileContactDetails = ({ user }: { user: MinimalUserFrag
           isMarketerBreederUser: isMarketerBreederAccount(user),
         }}
         loading={loading}
-        onSubmit={handleSubmit}
-        onRevealPress={revealSecondaryNumber}
+        onSubmit={contact.handleSubmit}
+        onRevealPress={contact.revealSecondaryNumber}
+        onDeletePhoneNumberPress={contact.handleDeletePhoneNumber}
       />
     </MyAccountProfileBox>
   );

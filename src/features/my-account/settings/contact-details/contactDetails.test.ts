@@ -4,6 +4,12 @@ import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { marketplace as brindlewick } from '@/sites/brindlewick/marketplace';
 import { marketplace as dravenmoor } from '@/sites/dravenmoor/marketplace';
 import { marketplace as quarvit } from '@/sites/quarvit/marketplace';
+import {
+  isMarketer,
+  isMarketerBreederAccount,
+  isMarketerMainAccount,
+  isSelfServiceBreeder,
+} from './accountKinds';
 import { getFields } from './contactFields';
 import { type ContactValues, mapLocationValues, toContactInput, toContactValues } from './contactValues';
 
@@ -56,6 +62,19 @@ test.each([
   ],
 ])('%s', (_name, marketplace, user, isRevealed, expected) => {
   expect(show(marketplace, user, isRevealed)).toBe(expected);
+});
+
+const kinds = { isMarketer, isMarketerMainAccount, isMarketerBreederAccount, isSelfServiceBreeder };
+
+test.each<[UserTypeEnum, object, (keyof typeof kinds)[]]>([
+  [UserTypeEnum.Marketer, {}, ['isMarketer', 'isMarketerMainAccount']],
+  [UserTypeEnum.Marketer, { marketerId: 'm' }, ['isMarketer']],
+  [UserTypeEnum.Breeder, { marketerId: 'm' }, ['isMarketer', 'isMarketerBreederAccount']],
+  [UserTypeEnum.Breeder, { isFullServiceBreeder: true }, []],
+  [UserTypeEnum.Individual, {}, ['isSelfServiceBreeder']],
+])('%s with %j counts as %j', (type, account, expected) => {
+  const user = person({}, { generalInformations: { userType: { type } }, ...account });
+  expect(Object.entries(kinds).flatMap(([name, is]) => (is(user) ? [name] : []))).toEqual(expected);
 });
 
 const typed = (changes: Partial<ContactValues>) => ({ ...toContactValues(undefined, '+1'), ...changes });

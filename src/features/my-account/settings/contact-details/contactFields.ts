@@ -36,7 +36,12 @@ export const getFields = ({ marketplace, user, isSecondaryRevealed }: State): My
       renderAs: RenderAs.SecondaryPhoneNumberLink,
       hidden: !canHaveSecondary || showsSecondary,
     },
-    { name: 'secondaryPhoneNumber', renderAs: RenderAs.PhoneNumber, hidden: !showsSecondary },
+    {
+      name: 'secondaryPhoneNumber',
+      renderAs: RenderAs.PhoneNumber,
+      hidden: !showsSecondary,
+      canBeDeleted: hasSecondaryNumber(user),
+    },
     {
       name: 'secondaryPhoneNumber.preferredContactMethod',
       renderAs: RenderAs.PreferredContactMethod,

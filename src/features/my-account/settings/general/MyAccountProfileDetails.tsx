@@ -4,7 +4,7 @@ import { VerifyIdBlock } from '@/features/id-verification/VerifyIdBlock';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../../form/MyAccountProfileForm';
-import { useFormUnsavedChanges } from '../../unsavedChanges';
+import { useFormUnsavedChanges } from '../../useFormUnsavedChanges';
 import { MyAccountProfileBox } from '../MyAccountProfileBox';
 import { AccountSummary } from './AccountSummary';
 import { MyAccountProfileDetailsAccountTypeModal } from './MyAccountProfileDetailsAccountTypeModal';

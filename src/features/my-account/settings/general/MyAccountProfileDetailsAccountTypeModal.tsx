@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { useForm } from '@/mobile-ui-library/form/useForm';
-import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { UserInfoSelector } from '@/mobile-ui-library/user-info/UserInfoSelector';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { useUser } from '@/services/user/useUser';
 import { makeAccountTypeKey } from '@/shared-common/keys/makeAccountTypeKey';
 import type { UserTypeEnum } from '@/shared-common/schema.generated';
 import { marketplace } from '@/sites';
@@ -20,8 +18,8 @@ import {
   type IdVerification,
   toDetailsValues,
 } from './detailsFields';
-import { toDetailsInput } from './detailsInput';
 import { detailsResolver } from './useMyAccountProfileDetails';
+import { useSaveDetails } from './useSaveDetails';
 
 type Props = { user: MinimalUserFragment; idVerification: IdVerification; onClose: () => void };
 
@@ -30,12 +28,10 @@ const makeDescription = (type: string) => `accountTypes:${type}.description`;
 
 /** First the new type, then what it needs to know. */
 export const MyAccountProfileDetailsAccountTypeModal = ({ user, idVerification, onClose }: Props) => {
-  const notification = useNotification();
-  const { updateUser, updateUserLoading } = useUser({
-    update: {
-      onError: notification.graphqlErrorNotification,
-      onCompleted: () => notification.successNotification('myAccount:profile.userAccountTypeHasBeenChanged'),
-    },
+  const details = useSaveDetails({
+    user,
+    idVerification,
+    successKey: 'myAccount:profile.userAccountTypeHasBeenChanged',
   });
   const [isDetailsStep, setIsDetailsStep] = useState(false);
   const form = useForm<DetailsValues>({
@@ -49,8 +45,7 @@ export const MyAccountProfileDetailsAccountTypeModal = ({ user, idVerification, 
 
   const save = async () => {
     if (!(await form.trigger(getNamesToValidate(names, idVerification)))) return;
-    const generalInformations = toDetailsInput(form.getValues(), names, user, idVerification);
-    await updateUser({ variables: { input: { generalInformations } } }).then(onClose, () => {
+    await details.save(form.getValues(), names).then(onClose, () => {
       // The reason has been told, and the fields keep what was typed.
     });
   };
@@ -61,7 +56,7 @@ export const MyAccountProfileDetailsAccountTypeModal = ({ user, idVerification, 
         <MyAccountProfileForm
           form={form}
           fields={getDetailFields(names, idVerification)}
-          loading={updateUserLoading}
+          loading={details.isSaving}
           onSubmit={save}
         />
       ) : (

@@ -20,12 +20,14 @@ export type DetailsValues = { type?: UserTypeEnum | '' } & Record<DetailName, st
 /** What is known of the user's identity. Names that a check has set can't be changed by hand. */
 export type IdVerification = {
   identityVerified: boolean;
+  identityVerificationPending: boolean;
   /** Names that were checked already, and that the user can't mend: they stop no save. */
   validationFreeFields: string[];
   isUserIdVerifiedByPaymentProvider: boolean;
 };
-export const areNamesLocked = (check: IdVerification) =>
-  check.identityVerified || check.isUserIdVerifiedByPaymentProvider;
+export const areNamesLocked = (
+  check: Pick<IdVerification, 'identityVerified' | 'isUserIdVerifiedByPaymentProvider'>,
+) => check.identityVerified || check.isUserIdVerifiedByPaymentProvider;
 
 const person: DetailName[] = ['firstName', 'lastName'];
 const company: DetailName[] = [...person, 'companyName', 'companyId'];

@@ -1,40 +1,37 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { useUser } from '@/services/user/useUser';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { UserGeneralInformationsSchema } from '@/shared-common/validation/UserGeneralInformationsSchema';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { trimTexts } from '../../form/trimTexts';
-import { useStoredForm } from '../../form/useStoredForm';
+import { useFormWithSavedValues } from '../../form/useFormWithSavedValues';
 import {
+  areNamesLocked,
   type DetailsValues,
   getDetailFields,
   getDetailNames,
   getNamesToValidate,
   toDetailsValues,
 } from './detailsFields';
-import { toDetailsInput } from './detailsInput';
 import { useIdVerificationRecord } from './useIdVerificationRecord';
+import { useSaveDetails } from './useSaveDetails';
 
 export const detailsResolver = validationResolverFactory<DetailsValues>(UserGeneralInformationsSchema());
 
 /** The names under which the user acts. */
 export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
-  const notification = useNotification();
-  const { updateUser, updateUserLoading } = useUser({
-    update: {
-      onError: notification.graphqlErrorNotification,
-      onCompleted: () => notification.successNotification('myAccount:profile.userDetailsHasBeenUpdated'),
-    },
-  });
   const idVerification = useIdVerificationRecord(user);
+  const { save, isSaving } = useSaveDetails({
+    user,
+    idVerification,
+    successKey: 'myAccount:profile.userDetailsHasBeenUpdated',
+  });
   const stored = toDetailsValues(user);
-  const { form, setSaved, resetTo } = useStoredForm<DetailsValues>({
+  const { form, setSaved, resetTo } = useFormWithSavedValues<DetailsValues>({
     resolver: detailsResolver,
     defaultValues: stored,
     stored,
-    isSaving: updateUserLoading,
+    isSaving,
   });
   const names = getDetailNames(form.watch('type'));
 
@@ -43,13 +40,24 @@ export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
     if (stored.type) changeType();
   }, [stored.type]);
 
+  // Names that nobody can type any more are the stored ones, whatever else has been changed.
+  const areLocked = areNamesLocked(idVerification);
+  const { firstName, lastName } = stored;
+  const followNames = useEffectEvent(() => {
+    form.setValue('firstName', firstName);
+    form.setValue('lastName', lastName);
+    setSaved({ firstName, lastName });
+  });
+  useEffect(() => {
+    if (areLocked && !isSaving) followNames();
+  }, [areLocked, isSaving, firstName, lastName]);
+
   const validateBeforeSave = () => form.trigger(getNamesToValidate(names, idVerification));
   /** Saves without checking. Rejects when it fails; the user has been told. */
   const onSaveForm = async () => {
     trimTexts(form);
     const values = { ...form.getValues() };
-    const generalInformations = toDetailsInput(values, names, user, idVerification);
-    await updateUser({ variables: { input: { generalInformations } } });
+    await save(values, names);
     setSaved(values);
   };
 
@@ -58,7 +66,7 @@ export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
     form,
     fields: getDetailFields(names, idVerification),
     idVerification,
-    loading: updateUserLoading,
+    loading: isSaving,
     hiddenSubmitButton: isDone || idVerification.isUserIdVerifiedByPaymentProvider,
     validateBeforeSave,
     onSaveForm,

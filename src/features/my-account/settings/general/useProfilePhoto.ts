@@ -2,7 +2,7 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { watchSession } from '@/services/session/watchSession';
 import { useFileUpload } from '@/services/uploads/useFileUpload';
 import { toLocalFile, useMediaPicker } from '@/services/uploads/useMediaPicker';
-import { waitUntilOnline } from '@/services/uploads/waitUntilOnline';
+import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
 import { useUser } from '@/services/user/useUser';
 import { MAX_IMAGE_SIZE, MEGABYTE } from '@/shared-common/constants';
 import { UploadType } from '@/shared-common/schema.generated';

@@ -1,0 +1,26 @@
+import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { ListingPackage } from '@/shared-common/schema.generated';
+
+export const shouldAutoplayListingVideo = ({
+  videosCount,
+  listingPackage,
+  isAutoplayedVideoOnSearch,
+}: ListingRecord) =>
+  videosCount !== 0 && listingPackage === ListingPackage.Premium && isAutoplayedVideoOnSearch !== false;
+
+/** By listing, which of its videos plays by itself. Sellers upload one film to many adverts: it plays once. */
+export const makeListingsVideoAutoplayConfig = (
+  boostedListings: readonly ListingRecord[],
+  regularListings: readonly ListingRecord[],
+): Record<string, number> => {
+  const config: Record<string, number> = {};
+  const used = new Set<string>();
+  for (const listing of [...boostedListings, ...regularListings].filter(shouldAutoplayListingVideo)) {
+    const index = listing.videos?.findIndex((video) => video?.url && !used.has(video.url)) ?? -1;
+    const url = listing.videos?.[index]?.url;
+    if (!url) continue;
+    config[getListingIdentifier(listing)] = index;
+    used.add(url);
+  }
+  return config;
+};

@@ -1,0 +1,20 @@
+import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import type { PaymentDetailsV2 } from '../paymentRows';
+
+/** What a checkout shows, whichever way led there. */
+export type PetPaymentPayV2State = {
+  name:
+    | 'fetching-intent'
+    | 'ready-to-pay'
+    | 'fetch-intent-failed'
+    | 'payment-in-progress'
+    | 'payment-failed'
+    | 'payment-type-changed';
+  paymentDetails?: PaymentDetailsV2;
+  /** Missing where there is no choice. */
+  paymentDropdownPaymentType?: PetPaymentPaymentType;
+  /** What the buyer reads. */
+  error?: string;
+  /** There is nothing left to pay here: trying again would change nothing. */
+  isOver?: boolean;
+};

@@ -1,0 +1,29 @@
+import type { PaymentSheetSettings } from '@/platform/PaymentService';
+import type { PaymentType } from '@/services/payments/ensureInitStripe';
+import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
+
+/** A payment intent of the server, and what the buyer sees of it. */
+export type Bill = Pick<PetPaymentPayV2State, 'paymentDetails' | 'paymentDropdownPaymentType'> & {
+  token?: string | null;
+};
+
+/** Where the two ways to pay differ. */
+export type Till<TBill extends Bill> = {
+  paymentType: PaymentType;
+  wallets?: Pick<PaymentSheetSettings, 'googlePay' | 'applePay'>;
+  /** Rejects with the server's refusal. */
+  createBill: (chosen?: PetPaymentPaymentType) => Promise<TBill>;
+  /** The texts of the reasons after which nothing is left to pay. */
+  endings: readonly string[];
+  /** Whether a refusal leads to another place, and has done so. */
+  leaveFor?: (reason?: string) => boolean;
+  showSuccess: (bill: TBill) => void;
+  recordError: (
+    error: unknown,
+    step: 'intent' | 'initPaymentSheet' | 'presentPaymentSheet' | 'sheet',
+  ) => void;
+};
+
+/** The last time that the payment sheet ended without a payment. */
+export type Attempt<TBill extends Bill> = { bill: TBill /** By the buyer. */; isClosed: boolean };

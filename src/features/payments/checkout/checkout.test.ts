@@ -1,0 +1,68 @@
+import { Config } from '@/config/Config';
+import { setupTranslations } from '@/translations/i18n';
+import { fetchBill } from './fetchBill';
+import { payWithSheet } from './payWithSheet';
+
+const mockKit = {
+  initStripe: jest.fn(),
+  initPaymentSheet: jest.fn(async () => ({})),
+  presentPaymentSheet: jest.fn(),
+  retrievePaymentIntent: jest.fn(),
+};
+jest.mock('@/platform/payments', () => ({
+  get payments() {
+    return mockKit;
+  },
+}));
+
+beforeAll(() => setupTranslations('en-GB'));
+
+const declined = { error: { code: 'Failed', message: 'Declined' } };
+const closed = { error: { code: 'Canceled', message: 'Closed' } };
+const standing = (status: string) => ({ paymentIntent: { status } });
+const unreachable = { error: { code: 'Unknown', message: 'No address associated with hostname' } };
+
+test.each<[string, object | Error, object, object, string[]]>([
+  ['is paid', {}, unreachable, {}, []],
+  [
+    'is declined',
+    declined,
+    standing('RequiresPaymentMethod'),
+    { error: 'Declined', isClosed: false },
+    ['presentPaymentSheet'],
+  ],
+  ['fails though the money was taken', declined, standing('Succeeded'), {}, ['presentPaymentSheet']],
+  ['is closed', closed, standing('RequiresAction'), { error: 'Closed', isClosed: true }, []],
+  ['is closed while the money is on its way', closed, standing('Processing'), {}, []],
+  ['is closed without a connection', closed, unreachable, { error: 'Closed', isClosed: true }, []],
+  [
+    'breaks',
+    new Error('Boom'),
+    standing('RequiresPaymentMethod'),
+    { error: 'Unknown error, please try again' },
+    ['sheet'],
+  ],
+])('a payment sheet that %s', async (_name, ending, answer, outcome, recorded) => {
+  mockKit.presentPaymentSheet.mockImplementation(async () => {
+    if (ending instanceof Error) throw ending;
+    return ending;
+  });
+  mockKit.retrievePaymentIntent.mockResolvedValue(answer);
+  const steps: string[] = [];
+  expect(await payWithSheet({ token: 'pi_secret' }, (_error, step) => steps.push(step))).toEqual(outcome);
+  expect(steps).toEqual(recorded);
+});
+
+test('without a key no payment sheet is made ready', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  Object.assign(Config, { STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: '' });
+  const { bill, failure } = await fetchBill({
+    paymentType: 'pet-payments',
+    createBill: async () => ({ token: 'pi_secret' }),
+    endings: [],
+    showSuccess: () => {},
+    recordError: () => {},
+  });
+  expect([bill, failure]).toEqual([undefined, expect.any(Error)]);
+  expect(mockKit.initPaymentSheet).not.toHaveBeenCalled();
+});

@@ -1,0 +1,23 @@
+import { PermissionsAndroid } from 'react-native';
+import { messaging } from './messaging';
+
+const mockSteps: string[] = [];
+jest.mock('./startIsOver', () => ({ startIsOver: () => new Promise(() => {}) }));
+jest.mock('customerio-reactnative', () => ({
+  PushClickBehaviorAndroid: {},
+  CustomerIO: {
+    initialize: async () => mockSteps.push('initialize'),
+    pushMessaging: { onBackgroundMessageReceived: async () => mockSteps.push('push') },
+  },
+}));
+
+test('a push that starts the app finds the kit set up, and the permission is known without it', async () => {
+  messaging.initialize({ cdpApiKey: 'key', siteId: 'site' });
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  expect(await messaging.getPushPermissionStatus()).toBe('granted');
+  expect(await messaging.getPushPermissionStatus()).toBe('denied');
+  expect(mockSteps).toEqual([]);
+  await messaging.receivePush({}, true);
+  await messaging.receivePush({}, true);
+  expect(mockSteps).toEqual(['initialize', 'push', 'push']);
+});
