@@ -210,7 +210,7 @@ test('an empty file is never sent, nor forgotten', async ({ app, page }) => {
   await attach(page, Buffer.alloc(0));
   await expect(page.getByText('Not supported')).toBeVisible();
   await write(page, 'This is our garden');
-  await expect(page.getByText('Error occurred during file upload').first()).toBeVisible();
+  await expect(page.getByText(/do not support this file/).first()).toBeVisible();
   await expect(said(page, 'This is our garden')).toHaveCount(0);
   await expect(field(page)).toHaveValue('This is our garden');
 });
