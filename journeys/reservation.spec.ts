@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './person';
+import { type App, expect, test } from './person';
 
 const openConversation = async (page: Page, about: string) => {
   await page.getByRole('tab', { name: 'Messages' }).click();
@@ -31,17 +31,20 @@ const loseAnswers = (page: Page, address: string, times?: number) =>
     { times },
   );
 
-/** The next request is done at once, and answered later. */
-const answerLate = (page: Page, milliseconds: number) =>
-  page.route(
-    '**/api/graphql',
-    async (route) => {
-      const response = await route.fetch();
-      await page.waitForTimeout(milliseconds);
-      await route.fulfill({ response });
-    },
-    { times: 1 },
-  );
+/** What is asked for next is done at once, and answered later. */
+const answerLate = (page: Page, milliseconds: number, operation: string) => {
+  let isOver = false;
+  return page.route('**/api/graphql', async (route) => {
+    if (isOver || route.request().postDataJSON()?.operationName !== operation) return route.fallback();
+    isOver = true;
+    const response = await route.fetch();
+    await page.waitForTimeout(milliseconds);
+    await route.fulfill({ response });
+  });
+};
+
+const channelOf = async (app: App, pet: string) =>
+  (await app.sent()).chat.conversations.find(({ name }) => name === pet)?.id;
 
 const puppiesOf = (page: Page) => page.getByRole('link', { name: /^\w+$/ });
 const openLitter = (page: Page) =>
@@ -63,7 +66,10 @@ const ask = async (page: Page) => {
 
 const fillInOwner = async (page: Page) => {
   await page.getByRole('combobox', { name: /^Title/ }).click();
-  await page.getByTestId('base-picker-item-Mx').click();
+  const title = page.getByTestId('base-picker-item-Mx');
+  await title.click();
+  // A menu hands the focus back once it is gone.
+  await expect(title).toBeHidden();
   const owner = {
     Forename: 'Theodora',
     Surname: 'Marsh',
@@ -132,8 +138,8 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   await page.waitForTimeout(400);
   await loseAnswers(page, '**/api/graphql', 1);
   await confirm.click();
-  await expect(page.getByText('Confirm collection failed. Please try again.')).toBeVisible();
-  await confirm.click();
+  await expect(page.getByText('Collection has been successfully confirmed.')).toBeVisible();
+  await expect(page.getByText('We can’t reach the server.')).toBeHidden();
   await fillInOwner(page);
   await fillInPet(page, 0, 'Bramble');
   await expect(button(page, 'Submit')).toBeDisabled();
@@ -222,8 +228,7 @@ test('a conversation that the safety team freezes takes no money and no calls', 
   await strip(page, 'withdraw-request-button').click();
   await expect(strip(page, 'withdraw-request-modal-button')).toBeVisible();
 
-  const { chat } = await app.sent();
-  const channelId = chat.conversations.find(({ name }) => name === 'Moss')?.id;
+  const channelId = await channelOf(app, 'Moss');
   await app.control({ chat: { channelId, data: { frozen: true } } });
   await expect(page.getByText('Our safety team detected suspicious activity')).toBeVisible();
   await expect(strip(page, 'withdraw-request-modal-button')).toBeHidden();
@@ -332,6 +337,36 @@ test('of two who reserve the same puppy, the slower one is told before they pay'
   expect((await app.sent()).charges).toHaveLength(1);
 });
 
+test('the free insurance is still offered after "Go back", and survives a lost connection', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Poppy');
+  const channelId = await channelOf(app, 'Poppy');
+  await app.control({
+    chat: { channelId, negotiation: { status: 'PaymentConfirmed', initiatedBy: 'Buyer' } },
+  });
+  await strip(page, 'confirm-collection-button-in-header').click();
+  const confirm = page.getByTestId('negotiation-confirm-collection-modal-button');
+  await confirm.click();
+  await page.waitForTimeout(400);
+  await answerLate(page, 4000, 'ChatNegotiationComplete');
+  await confirm.click();
+  await button(page, 'Go back').click();
+  await expect(confirm).toBeHidden();
+  await fillInOwner(page);
+  await fillInPet(page, 0, 'Bramble');
+
+  await loseAnswers(page, '**/api/graphql', 1);
+  await button(page, 'Submit').click();
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Pet name' })).toHaveValue('Bramble');
+  // The first answer was lost, not the work.
+  await button(page, 'Submit').click();
+  await expect(page.getByText('You have already applied for this pet insurance.')).toBeVisible();
+});
+
 test('a seller without an account shows who they are, and is paid', async ({ app, page, other }) => {
   const seller = other.page;
   await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'newbreeder' })]);
@@ -339,7 +374,7 @@ test('a seller without an account shows who they are, and is paid', async ({ app
   await openConversation(seller, 'Daisy');
   await strip(seller, 'view-request-payment-button-in-header').click();
   // The conversation knows of the press before its own answer is here.
-  await answerLate(seller, 1500);
+  await answerLate(seller, 1500, 'ChatNegotiationAwaitingKyc');
   await strip(seller, 'confirm-price-button').click();
   await button(seller, 'Accept and continue').click();
   for (const [id, digits] of [
@@ -360,7 +395,17 @@ test('a seller without an account shows who they are, and is paid', async ({ app
   await expect(card(seller, 'kycverificationfailed')).toBeVisible();
   await expect(page.getByText(/Waiting for .* to accept your request/).first()).toBeVisible();
 
-  await strip(seller, 'complete-verification-button').first().click();
+  // The provider's page stays away from who has left meanwhile.
+  const pages = seller.context().pages();
+  const verify = strip(seller, 'complete-verification-button').first();
+  await verify.click();
+  await answerLate(seller, 5000, 'CreatePetPaymentSellerOnboarding');
+  await button(seller, 'Accept and continue').click();
+  await button(seller, 'Cancel').click();
+  await seller.waitForTimeout(5500);
+  expect(seller.context().pages()).toEqual(pages);
+
+  await verify.click();
   await openProvider(() => button(seller, 'Accept and continue').click(), 'Send documents');
   await expect(card(seller, 'accepted')).toBeVisible();
   await expect(strip(page, 'pay-now-link-in-header')).toBeVisible();
@@ -368,6 +413,7 @@ test('a seller without an account shows who they are, and is paid', async ({ app
   const onboarding = requests.filter(({ operation }) => operation === 'CreatePetPaymentSellerOnboarding');
   expect(onboarding.map(({ variables }) => variables)).toMatchObject([
     { bankAccountDetails: { accountNumber: '31926819', routingNumber: '608371' } },
+    {},
     {},
   ]);
 });

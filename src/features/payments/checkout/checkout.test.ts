@@ -58,6 +58,7 @@ test('without a key no payment sheet is made ready', async () => {
   Object.assign(Config, { STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: '' });
   const { bill, failure } = await fetchBill({
     paymentType: 'pet-payments',
+    subject: 'p',
     createBill: async () => ({ token: 'pi_secret' }),
     endings: [],
     showSuccess: () => {},

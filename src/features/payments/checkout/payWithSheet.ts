@@ -19,6 +19,8 @@ type RecordError = Till<Bill>['recordError'];
 /** Whether the money of an intent is taken or on its way. Undefined while nobody can tell. */
 export const isPaid = async ({ token }: Bill): Promise<boolean | undefined> => {
   const answer = await inTime(payments.retrievePaymentIntent(token ?? '')).catch(() => undefined);
+  // What the provider doesn't know was never paid.
+  if (answer?.error?.type === 'invalid_request_error') return false;
   return answer?.paymentIntent && paid.includes(answer.paymentIntent.status);
 };
 
