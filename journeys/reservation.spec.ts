@@ -218,6 +218,21 @@ test('windows close once the reservation has moved on, whoever moved it and what
   await expect(button(page, 'Yes, decline request')).toBeHidden();
 });
 
+test('a seller who is verified meanwhile finds the price form where the way to it was', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'newbreeder' });
+  await openConversation(page, 'Friendly Netherland Dwarf rabbits');
+  await strip(page, 'request-payment-button').click();
+  const offer = page.getByText('Collect online payments for your pets');
+  await expect(offer).toBeVisible();
+  await app.control({ person: { email: 'newbreeder@demo.example', user: { isKYCVerified: true } } });
+  await expect(offer).toBeHidden();
+  await strip(page, 'request-payment-button').click();
+  await expect(strip(page, 'accept-payment-heading')).toBeVisible();
+});
+
 test('a conversation that the safety team freezes takes no money and no calls', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Moss');

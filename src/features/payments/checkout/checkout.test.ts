@@ -1,4 +1,3 @@
-import { Config } from '@/config/Config';
 import { setupTranslations } from '@/translations/i18n';
 import { fetchBill } from './fetchBill';
 import { payWithSheet } from './payWithSheet';
@@ -15,7 +14,11 @@ jest.mock('@/platform/payments', () => ({
   },
 }));
 
-beforeAll(() => setupTranslations('en-GB'));
+beforeAll(() => {
+  setupTranslations('en-GB');
+  // No key is set here.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
 
 const declined = { error: { code: 'Failed', message: 'Declined' } };
 const closed = { error: { code: 'Canceled', message: 'Closed' } };
@@ -49,13 +52,13 @@ test.each<[string, object | Error, object, object, string[]]>([
   });
   mockKit.retrievePaymentIntent.mockResolvedValue(answer);
   const steps: string[] = [];
-  expect(await payWithSheet({ token: 'pi_secret' }, (_error, step) => steps.push(step))).toEqual(outcome);
+  const recordError = (_error: unknown, step: string) => steps.push(step);
+  const till = { paymentType: 'pet-payments', recordError } as const;
+  expect(await payWithSheet({ token: 'pi_secret' }, till)).toEqual(outcome);
   expect(steps).toEqual(recorded);
 });
 
 test('without a key no payment sheet is made ready', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  Object.assign(Config, { STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: '' });
   const { bill, failure } = await fetchBill({
     paymentType: 'pet-payments',
     subject: 'p',
