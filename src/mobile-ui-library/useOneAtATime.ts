@@ -6,7 +6,10 @@ export const useOneAtATime = () => {
   return async (act: () => Promise<unknown>) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    await act();
-    isRunning.current = false;
+    try {
+      await act();
+    } finally {
+      isRunning.current = false;
+    }
   };
 };
