@@ -22,6 +22,9 @@ export const endSession = async (app: App, page: Page, email: string) => {
   await expect(adverts).toBeVisible();
   await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
   const welcome = page.getByText('Welcome!');
-  await adverts.or(welcome).filter({ visible: true }).first().click();
-  await expect(welcome).toBeVisible();
+  await expect(async () => {
+    // Where the app's own request was first, the welcome screen lies over the profile.
+    if (!(await welcome.isVisible())) await adverts.click({ timeout: 2000 });
+    await expect(welcome).toBeVisible({ timeout: 5000 });
+  }).toPass();
 };
