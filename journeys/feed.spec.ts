@@ -138,6 +138,31 @@ test('swiping to the last picture of a card brings the others, once', async ({ a
   expect(new Set(slugs).size).toBe(slugs.length);
 });
 
+test('cards may grow at the very moment in which fewer take their place', async ({ app, page }) => {
+  await app.open();
+  const results = page.getByText(/^\d+ (Pets|Kittens)/);
+  await page.getByText('Cats', { exact: true }).click();
+  await expect(results).toHaveText(/Kittens/);
+  await page.getByText('Back', { exact: true }).click();
+  await expect(results).toHaveText(/Pets/);
+  await cards(page).first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(page.getByText('All adverts')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+
+  const cats = await page.getByText('Cats', { exact: true }).elementHandle();
+  await cards(page).evaluateAll((all, chip) => {
+    for (const card of all) (card as HTMLElement).style.paddingBottom = '40px';
+    const observer = new ResizeObserver(() => {
+      observer.disconnect();
+      (chip as HTMLElement).click();
+    });
+    if (all[0]) observer.observe(all[0]);
+  }, cats);
+  await expect(results).toHaveText(/Kittens/);
+});
+
 test('a film that somebody starts ends when its card has gone', async ({ app, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open();

@@ -76,8 +76,8 @@ const Tile = ({ source, ...media }: Props) => {
 
 /** The heart looks after itself, and what a press does is the same for every drawing. */
 const isSameCard = (before: Props, after: Props) => {
-  const { listing, onPress: _press, ...rest } = before;
-  const { listing: nextListing, onPress: _nextPress, ...nextRest } = after;
+  const { listing, onPress: _press, onVideoStart: _start, ...rest } = before;
+  const { listing: nextListing, onPress: _nextPress, onVideoStart: _nextStart, ...nextRest } = after;
   if (!equal(rest, nextRest)) return false;
   return (
     listing === nextListing ||

@@ -1,7 +1,10 @@
+import { Config } from '@/config/Config';
 import { calls } from '@/platform/calls';
 import { keyValueStore } from '@/platform/keyValueStore';
+import type { LogRecord } from '@/platform/LogExport';
 import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
+import { initOtel } from '@/services/logger/sendLog';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { setupTranslations, t } from '@/translations/i18n';
 import { displayChatNotification } from './displayChatNotification';
@@ -12,6 +15,12 @@ jest.mock('@/platform/calls', () => require('@/platform/calls.web'));
 jest.mock('@/platform/messaging', () => ({ messaging: { receivePush: jest.fn() } }));
 jest.mock('@/platform/notifications', () => ({
   notifications: { createChannel: jest.fn(async ({ id }) => id), display: jest.fn() },
+}));
+
+const mockLogs: string[] = [];
+jest.mock('@/platform/startIsOver', () => ({ startIsOver: () => new Promise(() => {}) }));
+jest.mock('@/platform/openTelemetry', () => ({
+  createLogExport: () => ({ emit: ({ body }: LogRecord) => mockLogs.push(body), flush: async () => {} }),
 }));
 
 setupTranslations('en');
@@ -96,4 +105,12 @@ test('what is neither chat nor call goes to the marketing messages', async () =>
     [offer, false],
   ]);
   expect(display).not.toHaveBeenCalled();
+});
+
+test('a push that fails in a run without screens has said so by its end', async () => {
+  Object.assign(Config, { OTEL_URL: 'http://logs/', OTEL_USER: 'mobile', OTEL_PASSWORD: 'local' });
+  initOtel();
+  jest.mocked(messaging.receivePush).mockRejectedValueOnce(new Error('not set up'));
+  await receiveBackgroundPush({ data: {} });
+  expect(mockLogs.at(-1)).toBe('[ChatNotificationFcmBackgroundError] not set up');
 });

@@ -88,13 +88,7 @@ export const ListingsList = ({
 
   const [first] = rows;
   // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that.
-  const isVeryFirst = drawnId === undefined && first !== undefined;
-  useLayoutEffect(() => {
-    // At its first scrolling the list looks once more at the rows that were last in view. They may be gone by then, and
-    // it throws: told of a scrolling before it has any, it never does that.
-    if (!isVeryFirst) ref.current?.recordInteraction();
-  }, [ref, isVeryFirst]);
-  if (isVeryFirst) {
+  if (drawnId === undefined && first) {
     return (
       <ScrollView>
         {header}
