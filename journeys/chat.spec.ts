@@ -113,6 +113,10 @@ test('one writes on a small phone; a picture goes to the operator, a link out of
   await field(page).fill('');
   await page.setViewportSize({ width: 390, height: 844 });
 
+  await page.getByRole('button', { name: 'Attach' }).click();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('menu')).toBeHidden();
   await attach(page);
   await page.getByTestId('stream-chat-send-button').click();
   await expect(page.getByTestId('message-flat-list').getByTestId('gallery-container')).toBeVisible();
@@ -121,7 +125,9 @@ test('one writes on a small phone; a picture goes to the operator, a link out of
 
   await write(page, 'Look: https://puppies.example/first-week');
   await page.getByText('https://puppies.example/first-week').last().click();
-  await expect(page.getByTestId('external-link-modal-heading')).toBeVisible();
+  await expect(page.getByTestId('external-link-modal-address')).toHaveText(
+    'https://puppies.example/first-week',
+  );
   await page.getByRole('button', { name: 'Stay on Brindlewick' }).click();
   await expect(page.getByTestId('external-link-modal-heading')).toBeHidden();
 });
@@ -204,7 +210,7 @@ test('an empty file is never sent, nor forgotten', async ({ app, page }) => {
   await attach(page, Buffer.alloc(0));
   await expect(page.getByText('Not supported')).toBeVisible();
   await write(page, 'This is our garden');
-  await expect(page.getByText('Error occurred during file upload').first()).toBeVisible();
+  await expect(page.getByText(/do not support this file/).first()).toBeVisible();
   await expect(said(page, 'This is our garden')).toHaveCount(0);
   await expect(field(page)).toHaveValue('This is our garden');
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { followLink } from './followLink';
 import { expect, test } from './person';
 import { goToSignIn, signIn } from './signInSteps';
@@ -170,9 +171,25 @@ test('Return takes the place that was typed, and an unknown one is told in words
   await field.fill('Nowhere');
   await field.press('Enter');
   await expect(page.getByText('Please choose a valid location from the list')).toBeVisible();
+  await expect(page.getByText(/couldn’t find what you are looking for/)).toBeVisible();
   await field.fill('tr1 2hy');
   await field.press('Enter');
   await expect(postcode(page)).toHaveAccessibleName(/TR1/);
+});
+
+test('a number that is being typed stays when another section is saved', async ({ app, page }) => {
+  const user = { marketerId: 'marketer', generalInformations: { userType: { type: UserTypeEnum.Breeder } } };
+  await app.open({ as: 'buyer' });
+  const email = 'buyer@demo.example';
+  await app.control({ person: { email, user } });
+  await openSettings(page);
+  const number = page.getByRole('textbox', { name: 'Phone number' });
+  await number.fill('07700 900777');
+  await app.control({ person: { email, user: { contactDetails: { availability: 'Mornings' } } } });
+  await page.getByRole('textbox', { name: 'First name' }).fill('Rosalind');
+  await confirm(page, 0).click();
+  await expect(page.getByText('User details have been updated')).toBeVisible();
+  await expect(number).toHaveValue('07700 900777');
 });
 
 test('a second phone number comes and goes by itself', async ({ app, page }) => {

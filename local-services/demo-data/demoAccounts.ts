@@ -100,7 +100,9 @@ const people: Person[] = [
     type: UserTypeEnum.Individual,
     change: (account) => {
       account.hasBuyerMembership = true;
-      account.application = Object.entries(buyersAnswers).map(([question, answer]) => ({ question, answer }));
+      account.application = {
+        userQuestionnaire: Object.entries(buyersAnswers).map(([question, answer]) => ({ question, answer })),
+      };
     },
   },
 ];

@@ -11,10 +11,7 @@ import { type Answer, type Call, signedIn } from './Call';
 const typed = ['aboutMe', 'preferredDate'];
 
 export const applicationAnswers = {
-  buyerApplication: (_: object, call: Call) => {
-    const { application } = signedIn(call);
-    return application && { userQuestionnaire: application };
-  },
+  buyerApplication: (_: object, call: Call) => signedIn(call).application,
   submitBuyerApplication: ({ input }: MutationSubmitBuyerApplicationArgs, call: Call) => {
     const account = signedIn(call);
     const { listingId, userQuestionnaire } = input;
@@ -23,7 +20,7 @@ export const applicationAnswers = {
       ({ data }) => data.listing?.id === listingId && data.listing.userId !== userId,
     );
     if (!conversation) return null;
-    account.application = userQuestionnaire;
+    account.application = { listingId, userQuestionnaire };
     const answers = userQuestionnaire.filter(({ question }) => !typed.includes(question));
     postSystemMessage(
       call.world,
@@ -35,7 +32,7 @@ export const applicationAnswers = {
       .flatMap((name) => userQuestionnaire.find(({ question }) => question === name)?.answer.trim() || [])
       .join('\n\n');
     if (text) writeMessage(call.world, conversation, { userId, text });
-    return { listingId, userQuestionnaire };
+    return account.application;
   },
   hasBuyerVasMembership: ({ input }: QueryHasBuyerVasMembershipArgs, { world }: Call) =>
     Boolean(world.accounts.get(input.userId)?.hasBuyerMembership),

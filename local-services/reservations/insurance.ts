@@ -1,5 +1,6 @@
 import type { PetInsurancePetInput } from '@/shared-common/schema.generated';
 import { siteData } from '../demo-data/siteData';
+import { ApiError } from '../marketplace-api/ApiError';
 import { dice } from '../pictures/shapes.mjs';
 import type { Advert } from '../world/records';
 import { day, hour } from '../world/time';
@@ -49,6 +50,7 @@ export const activateInsurance = (
   payment: PetPayment,
   pets: readonly PetInsurancePetInput[],
 ) => {
+  if (payment.isInsured) throw new ApiError('petInsurance.alreadySubmitted');
   if (!isInTime(world, payment)) return { activated: false, warning: 'InsurancePastTime' };
   payment.isInsured = true;
   const roll = dice(`policies ${payment.id}`);

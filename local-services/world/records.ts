@@ -24,7 +24,7 @@ export type Account = {
   /** A seller's subscription. */
   membership?: Membership;
   /** What the buyer answered the last time. */
-  application?: { question: string; answer: string }[];
+  application?: { listingId?: string; userQuestionnaire: { question: string; answer: string }[] };
   paymentAccount?: PaymentAccount;
   bankDetails?: BankDetails;
   favouriteListings: Set<string>;

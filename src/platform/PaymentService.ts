@@ -9,8 +9,8 @@ export type PaymentSheetSettings = {
   applePay?: { merchantCountryCode: string };
 };
 
-/** `code` is "Canceled" when the person closed the sheet. */
-export type PaymentSheetError = { code: string; message: string };
+/** `code` is "Canceled" when the person closed the sheet. `type` is there when the provider has answered. */
+export type PaymentSheetError = { code: string; message: string; type?: string };
 type Outcome = { error?: PaymentSheetError };
 
 export type PaymentService = {

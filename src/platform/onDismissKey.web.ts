@@ -3,6 +3,7 @@ export const onDismissKey = (act: () => void) => {
   const press = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') act();
   };
-  document.addEventListener('keydown', press);
-  return () => document.removeEventListener('keydown', press);
+  // On its way in: fields keep their keys from going further out.
+  document.addEventListener('keydown', press, true);
+  return () => document.removeEventListener('keydown', press, true);
 };

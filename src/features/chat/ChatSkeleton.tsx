@@ -3,9 +3,7 @@ import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { CustomHeader } from '@/navigation/CustomHeader';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
-import { ChatRowSkeleton } from './inbox/ChatRowSkeleton';
-
-const ROWS = 8;
+import { ChatRowSkeleton, SKELETON_ROWS } from './inbox/ChatRowSkeleton';
 
 /** What the chat tab shows until it can draw: the inbox's header and grey rows, unless a conversation is opened. */
 export const ChatSkeleton = () => {
@@ -14,7 +12,7 @@ export const ChatSkeleton = () => {
     <View className="flex-1 overflow-hidden bg-surface-primary">
       <CustomHeader hideBackButton showInfoButton />
       <View className="h-[64px] shrink-0 border-border-secondary border-b" />
-      {Array.from({ length: ROWS }, (_, index) => (
+      {Array.from({ length: SKELETON_ROWS }, (_, index) => (
         <ChatRowSkeleton key={index} />
       ))}
     </View>

@@ -1,14 +1,12 @@
 import { View } from 'react-native';
+import { withLogic } from '@/navigation/withLogic';
 import { getMessage, getPetContext } from './messages/getMessage';
-import {
-  type SystemMessageOptions,
-  useChatNegotiationSystemMessageLogic,
-} from './messages/useChatNegotiationSystemMessageLogic';
-import { makeNegotiationMessageI18n } from './texts/makeNegotiationMessageI18n';
+import { useChatNegotiationSystemMessageLogic } from './messages/useChatNegotiationSystemMessageLogic';
+import { makeNegotiationMessageI18n } from './text-keys/makeNegotiationMessageI18n';
 
-/** The card that tells both sides of a new status. */
-export const StreamChatNegotiationSystemMessage = (props: SystemMessageOptions) => {
-  const { message, negotiation } = useChatNegotiationSystemMessageLogic(props);
+type Logic = ReturnType<typeof useChatNegotiationSystemMessageLogic>;
+
+const SystemMessageView = ({ message, negotiation }: Logic) => {
   if (!message || !negotiation) return null;
   const { isSellerVerified, isInitiatedBySeller, customType = '' } = message;
   const i18n = makeNegotiationMessageI18n({
@@ -19,3 +17,9 @@ export const StreamChatNegotiationSystemMessage = (props: SystemMessageOptions) 
   const content = getMessage(message, negotiation, i18n);
   return content && <View testID={`chat-negotiation-message-${customType.toLowerCase()}`}>{content}</View>;
 };
+
+/** The card that tells both sides of a new status. */
+export const StreamChatNegotiationSystemMessage = withLogic(
+  useChatNegotiationSystemMessageLogic,
+  SystemMessageView,
+);

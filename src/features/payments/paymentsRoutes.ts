@@ -47,7 +47,11 @@ export const BankDetailsOstrellSource = {
 export type BankDetailsOstrellSource =
   (typeof BankDetailsOstrellSource)[keyof typeof BankDetailsOstrellSource];
 
-export type PetPaymentRouteParams = { petPaymentId: string };
+export type PetPaymentRouteParams = {
+  petPaymentId: string;
+  /** The deposit is paid. */
+  isBalanceDue?: boolean;
+};
 
 export type KycVerificationRouteParams = { channelId?: string; source?: KycStartedSource };
 

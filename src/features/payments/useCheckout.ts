@@ -3,6 +3,7 @@ import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import { openBills } from './checkout/openBills';
 import type { PetPaymentPayV2State } from './checkout/PetPaymentPayV2State';
 import type { Bill, Till } from './checkout/Till';
 import { useFetchPaymentIntent } from './checkout/useFetchPaymentIntent';
@@ -17,7 +18,10 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
   const run = useOneAtATime();
 
   const finish = (paid: TBill) => {
-    if (isInSight()) return till.showSuccess(paid);
+    if (isInSight()) {
+      openBills.current().delete(till.subject);
+      return till.showSuccess(paid);
+    }
     // Whoever comes back and presses once more is led on without paying again.
     const { paymentDetails, paymentDropdownPaymentType } = paid;
     setState({ name: 'ready-to-pay', paymentDetails, paymentDropdownPaymentType });
@@ -26,7 +30,6 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
   const { fetchPaymentIntent, petPaymentIntentResult } = useFetchPaymentIntent({
     till,
     setState,
-    last: attempt?.bill,
     finish,
   });
   const retry = useProceedToPaymentOnRetry({ state, attempt, fetchPaymentIntent, initiatePayment });

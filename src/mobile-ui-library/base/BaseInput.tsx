@@ -59,8 +59,8 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
 // Reaches to its left neighbour only, so that a press on the eye never empties the field.
 const CLEAR_AREA = { top: 16, right: 16, bottom: 16, left: 4 };
 
-/** Of the text in an input of several lines. A phone makes such an input one line high, whatever its number is. */
-const LINE_HEIGHT = 19;
+/** A phone begins an input of several lines with one, however many it has; browsers give each of them this room. */
+const LINE_ROOM = 24;
 
 const trim = (text: string) => text.trim();
 const asTyped = (text: string) => text;
@@ -192,7 +192,7 @@ export const BaseInput = ({
               isLabelled && !multiline && 'pt-[12px]',
             )}
             style={[
-              multiline && { textAlignVertical: 'top', minHeight: numberOfLines * LINE_HEIGHT },
+              multiline && { textAlignVertical: 'top', minHeight: numberOfLines * LINE_ROOM },
               textInputStyle,
             ]}
           />

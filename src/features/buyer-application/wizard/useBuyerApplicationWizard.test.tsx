@@ -3,6 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { of } from 'rxjs';
+import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { marketplace } from '@/sites/brindlewick/marketplace';
 import type { BuyerApplicationQuestionAndAnswer } from '../questionnaire/getTranslatableQuestionnaire';
 import type { StepAnswers } from '../questionnaire/useBuyerApplicationWizardStep';
@@ -18,13 +19,16 @@ const dogAnswers = {
 };
 
 /** A phone with a server that knows the last application only. */
-const begin = (answers: Record<string, string> = {}) => {
+const begin = (answers: Record<string, string> = {}, beforeItAnswers?: () => unknown) => {
   let stored = pairs(answers);
   const asked: string[] = [];
   const link = new ApolloLink(({ operationName = '', variables }) => {
     asked.push(operationName);
     const isSent = operationName === 'SubmitBuyerApplication';
-    if (isSent) stored = pairs(toRecord(variables.input.userQuestionnaire));
+    if (isSent) {
+      stored = pairs(toRecord(variables.input.userQuestionnaire));
+      beforeItAnswers?.();
+    }
     const answer = { __typename: 'BuyerApplication', listingId: 'l', petQuestionnaire: null };
     const field = isSent ? 'submitBuyerApplication' : 'buyerApplication';
     return of({ data: { [field]: { ...answer, userQuestionnaire: stored } } });
@@ -86,6 +90,26 @@ test('the first application is known to the next seller at once', async () => {
   await first.turn(({ onNext }) => onNext('message-form', { aboutMe: 'Hello' }));
   for (let step = 0; step < 4; step += 1) await first.turn(({ onNext }) => onNext('question-0', dogAnswers));
   await first.send('education');
+  const next = await write('pets.dogs');
+  expect(next.result.current.wizardData.get('question-0')).toEqual({ hadDogsBefore: 'no' });
+});
+
+test('a seller gets an application once, also when the answer to it was lost', async () => {
+  const { write, asked } = begin(dogAnswers, () => {
+    if (asked.length === 2) throw new TypeError('Network request failed');
+  });
+  const { turn, send } = await write('pets.dogs');
+  await turn(({ onNext }) => onNext('message-form', { aboutMe: 'Hello' }));
+  await send('message-form', { aboutMe: 'Hello' });
+  expect(asked).toEqual(['GetBuyerApplication', 'SubmitBuyerApplication', 'GetBuyerApplication']);
+});
+
+test('an answer that comes after a sign-out tells the next person nothing', async () => {
+  const { write } = begin(dogAnswers, () => MobileAuthTokenStorage.getInstance().setAuthToken(undefined));
+  const last = await write('pets.dogs');
+  await last.turn(({ onEdit }) => onEdit('message-form'));
+  await last.turn(({ onBack }) => onBack('question-0', { hadDogsBefore: 'yesThisBreed' }));
+  await last.send();
   const next = await write('pets.dogs');
   expect(next.result.current.wizardData.get('question-0')).toEqual({ hadDogsBefore: 'no' });
 });

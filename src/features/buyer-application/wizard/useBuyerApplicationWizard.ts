@@ -1,12 +1,6 @@
 import { useState } from 'react';
-import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import {
-  type ChatBuyerApplicationFragment,
-  GetBuyerApplicationDocument,
-  useGetBuyerApplicationQuery,
-  useSubmitBuyerApplicationMutation,
-} from '../buyerApplication.generated';
+import { useGetBuyerApplicationQuery } from '../buyerApplication.generated';
 import { makeBuyerApplicationWizardQuestionnaireSchema } from '../questionnaire/makeBuyerApplicationWizardQuestionnaireSchema';
 import type { StepAnswers } from '../questionnaire/useBuyerApplicationWizardStep';
 import {
@@ -19,38 +13,26 @@ import {
   makeBuyerApplicationWizardDataFromBuyerApplication,
 } from './previousApplication';
 import { useBuyerApplicationWizardNavigation } from './useBuyerApplicationWizardNavigation';
+import { lastApplication, type SubmitApplicationOptions, useSubmitApplication } from './useSubmitApplication';
 import {
   type BuyerApplicationWizardData,
   type BuyerApplicationWizardStepNavigation,
   makeBuyerApplicationWizardQuestionnaireInput,
 } from './wizardRecords';
 
-type Options = {
+type Options = SubmitApplicationOptions & {
   category?: string | null;
-  listingId: string;
-  notification: Pick<
-    ReturnType<typeof useNotification>,
-    'successNotification' | 'errorNotification' | 'graphqlErrorNotification'
-  >;
   onCancel: () => void;
-  onSuccess: (application: ChatBuyerApplicationFragment) => void;
-  onError?: () => void;
   marketplace: Pick<MarketplaceConfig, 'buyerApplicationWizard'>;
 };
-
-const lastApplication = { input: {} };
-
-const text = (name: string) => `buyerApplicationWizard:submitApplication.${name}`;
 
 /** Collects the answers step by step and sends them. What was answered for an earlier listing stands there already. */
 export const useBuyerApplicationWizard = ({
   category,
   listingId,
-  notification,
   onCancel,
-  onSuccess,
-  onError,
   marketplace,
+  ...sending
 }: Options) => {
   const { data, loading } = useGetBuyerApplicationQuery({ variables: lastApplication });
   // Read once: after a new sign-in the query runs again, and what was typed meanwhile stays.
@@ -73,31 +55,7 @@ export const useBuyerApplicationWizard = ({
     }
   }
 
-  const [submit, { loading: submitting }] = useSubmitBuyerApplicationMutation({
-    // The next seller is told the same without asking the server anew.
-    update: (cache, { data }) => {
-      const buyerApplication = data?.submitBuyerApplication;
-      if (!buyerApplication) return;
-      cache.writeQuery({
-        query: GetBuyerApplicationDocument,
-        variables: lastApplication,
-        data: { buyerApplication },
-      });
-    },
-    onCompleted: ({ submitBuyerApplication }) => {
-      if (submitBuyerApplication) {
-        notification.successNotification(text('successMessage'));
-        onSuccess(submitBuyerApplication);
-      } else {
-        notification.errorNotification(text('errorMessage'));
-        onError?.();
-      }
-    },
-    onError: (failure) => {
-      notification.graphqlErrorNotification(failure);
-      onError?.();
-    },
-  });
+  const { send, submitting } = useSubmitApplication({ listingId, ...sending });
 
   const keep = (stepId: string, answers?: StepAnswers) => {
     if (!answers) return wizardData;
@@ -108,11 +66,6 @@ export const useBuyerApplicationWizard = ({
   const step = config[currentStep];
   const isValid = (answers?: StepAnswers) =>
     makeBuyerApplicationWizardQuestionnaireSchema(step?.question?.controls ?? []).isValidSync(answers);
-  const send = (answers: BuyerApplicationWizardData) => {
-    const { userQuestionnaire } = makeBuyerApplicationWizardQuestionnaireInput(answers);
-    const others = getAnswersToOtherQuestions({ buyerApplication: previous, config });
-    submit({ variables: { input: { listingId, userQuestionnaire: [...userQuestionnaire, ...others] } } });
-  };
   const navigation: BuyerApplicationWizardStepNavigation = {
     stepCounter: stepCounter ?? undefined,
     onBack: (stepId, answers) => {
@@ -125,7 +78,8 @@ export const useBuyerApplicationWizard = ({
     onNext: (stepId, answers) => {
       const next = keep(stepId, answers);
       if (step?.nextButton !== 'sendButton') return handleNext();
-      send(next);
+      const { userQuestionnaire } = makeBuyerApplicationWizardQuestionnaireInput(next);
+      send([...userQuestionnaire, ...getAnswersToOtherQuestions({ buyerApplication: previous, config })]);
     },
     onEdit: (stepId, answers) => {
       keep(stepId, answers);

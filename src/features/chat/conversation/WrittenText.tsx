@@ -34,7 +34,7 @@ export const WrittenText = (props: MessageTextProps) => {
 
   if (message?.type === 'deleted') {
     return (
-      <Text style={[markdown.text, { fontStyle: 'italic' }, markdownStyles?.em]}>
+      <Text style={[markdown.text, markdownStyles?.em]}>
         {/* The kit marks its own words as italics. */}
         {text.replace(/^_|_$/g, '')}
       </Text>

@@ -26,7 +26,7 @@ export const ChannelPreviewMessage = ({ text, isDraft, isAboutMoney, status, unr
       <Text
         variant={unreadCount ? 'h6-semi-bold' : 'p-standard'}
         numberOfLines={1}
-        className={`max-w-[90%] flex-1 ${color}`}
+        className={`flex-1 ${color}`}
       >
         {isDraft && <TextH6SemiBold>{`${t('listingStatus:draft')}: `}</TextH6SemiBold>}
         {text}

@@ -4,6 +4,9 @@ const Bone = ({ className }: { className: string }) => (
   <View className={`rounded-[4px] bg-surface-secondary ${className}`} />
 );
 
+/** Enough for the highest phones. */
+export const SKELETON_ROWS = 8;
+
 /** The shape of a conversation's row. */
 export const ChatRowSkeleton = () => (
   <View

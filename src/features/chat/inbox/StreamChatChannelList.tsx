@@ -5,7 +5,7 @@ import type { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChann
 import { belongsToList, hasMessages } from './belongsToList';
 import { ChatChannelListLoadingErrorIndicator } from './ChatChannelListLoadingErrorIndicator';
 import { ChatEmptyList } from './ChatEmptyList';
-import { ChatRowSkeleton } from './ChatRowSkeleton';
+import { ChatRowSkeleton, SKELETON_ROWS } from './ChatRowSkeleton';
 import { ListOutdatedNotice } from './ListOutdatedNotice';
 import { RowSeparator } from './RowSeparator';
 import { StreamChatChannelListPreview } from './StreamChatChannelListPreview';
@@ -50,6 +50,7 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
       }
       List={ChatChannelListView}
       Skeleton={ChatRowSkeleton}
+      numberOfSkeletons={SKELETON_ROWS}
       Preview={StreamChatChannelListPreview}
       EmptyStateIndicator={showUnreadOnly ? EmptyUnreadList : EmptyList}
       additionalFlatListProps={flatListProps}

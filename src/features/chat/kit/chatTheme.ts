@@ -19,7 +19,6 @@ const bubble = (backgroundColor: string, maxWidth: number) => ({
   markdown: {
     text: words,
     autolink: { color: colors['color-action-primary'], textDecorationLine: 'underline' as const },
-    paragraph: { marginTop: 0, marginBottom: 0 },
   },
   textContainer: {
     maxWidth,

@@ -3,7 +3,7 @@ import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
 import { ChatEmptyList } from '../inbox/ChatEmptyList';
-import { ChatRowSkeleton } from '../inbox/ChatRowSkeleton';
+import { ChatRowSkeleton, SKELETON_ROWS } from '../inbox/ChatRowSkeleton';
 import { RowSeparator } from '../inbox/RowSeparator';
 import { StreamChatChannelListPreview } from '../inbox/StreamChatChannelListPreview';
 import { useStreamChatSearch } from './useStreamChatSearch';
@@ -19,7 +19,7 @@ export const ChatSearchResults = ({ searchQuery }: { searchQuery: string }) => {
   if (isLoading) {
     return (
       <View className="flex-1 bg-surface-primary">
-        {Array.from({ length: 6 }, (_, index) => (
+        {Array.from({ length: SKELETON_ROWS }, (_, index) => (
           <ChatRowSkeleton key={index} />
         ))}
       </View>

@@ -19,7 +19,13 @@ import { useChannelSnapshot } from '../useChannelSnapshot';
 import { firstChatMessageSentAmplitudeEvent, sellerRespondedAmplitudeEvent } from './messageEvents';
 import { StreamChatTracking } from './StreamChatTracking';
 
-const notUploaded: unknown[] = ['failed', 'blocked'];
+/** What is said of a file that isn't there, by the kit's word for its state. */
+const fileErrors: Readonly<Record<string, string>> = {
+  failed: 'common:fileUploadError',
+  blocked: 'mediaUpload:error.imageTypeNotSupported',
+};
+const errorOf = ({ localMetadata }: { localMetadata?: { uploadState?: string } }) =>
+  fileErrors[localMetadata?.uploadState ?? ''];
 const selectText = ({ text }: { text: string }) => ({ text });
 
 /** Tells analytics of a first contact and of the seller's first answer, then sends. */
@@ -35,12 +41,11 @@ export const StreamChatSendButton = ({ chatSource }: { chatSource?: string }) =>
   const isDisabled = (!text.trim() && !attachments.length) || uploadsInProgressCount > 0;
 
   const press = () => {
-    const failed = attachments.find(({ localMetadata }) => notUploaded.includes(localMetadata?.uploadState));
-    if (failed) {
+    const failed = attachments.find(errorOf);
+    const fileError = failed && errorOf(failed);
+    if (fileError) {
       // The kit would send the rest, or nothing at all, and forget this one.
-      errorNotification('common:fileUploadError', {
-        i18nVariables: { fileName: failed.title ?? failed.fallback },
-      });
+      errorNotification(fileError, { i18nVariables: { fileName: failed.title ?? failed.fallback } });
       return;
     }
     const { data } = channel;

@@ -36,7 +36,8 @@ export const PhoneNumberOtpModalSuccess = ({ onSuccessClose }: { onSuccessClose:
           {...{ register, unregister, watch, setValue }}
           name={use2faField.name}
           label={t(use2faField.label)}
-          style={{ paddingBottom: 0 }}
+          // On a phone a long text would run out of a place as wide as itself.
+          style={{ paddingBottom: 0, alignSelf: 'stretch' }}
         />
       )}
       <Button

@@ -45,7 +45,7 @@ export const useFormWithSavedValues = <TValues extends FieldValues>({
     /** These values count as unchanged from now on. What stands in the fields stays. */
     setSaved: (values: Partial<TValues>) => {
       saved.current = { ...saved.current, ...values };
-      reset(saved.current, { keepValues: true });
+      reset(saved.current, { keepValues: true, keepErrors: true });
     },
     getSaved: () => saved.current,
     /** Begins anew, whatever stands in the fields. */

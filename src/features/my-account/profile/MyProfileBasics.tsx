@@ -13,28 +13,23 @@ import type { useMyAccountProfileBasics } from './useMyAccountProfileBasics';
 type Props = { user: MinimalUserFragment; basics: ReturnType<typeof useMyAccountProfileBasics> };
 
 export const MyProfileBasics = ({ user, basics }: Props) => {
-  const { form, isLoadingMedia, mediaFailure, loading, shouldDisableSubmit, handleSubmit } = basics;
+  const { form, media, loading, shouldDisableSubmit, handleSubmit } = basics;
   return (
     <View className="rounded-[8px] bg-surface-primary p-300">
-      {mediaFailure !== undefined && (
+      {media.failure !== undefined && (
         <View className="mb-300 gap-200">
           <FormStepTip
             iconName="NoPicture"
-            text={t(getFailureKey(mediaFailure, 'common:unknownErrorMobile'))}
+            text={t(getFailureKey(media.failure, 'common:unknownErrorMobile'))}
           />
-          <Button
-            variant="secondary"
-            className="self-start"
-            loading={isLoadingMedia}
-            onPress={basics.retryMedia}
-          >
+          <Button variant="secondary" className="self-start" loading={media.isLoading} onPress={media.retry}>
             {t('common:tryAgain')}
           </Button>
         </View>
       )}
       <MyAccountProfileForm
         form={form}
-        fields={getFields(marketplace, isLoadingMedia && isBreederOrFeaturedBreeder(user))}
+        fields={getFields(marketplace, media.isLoading && isBreederOrFeaturedBreeder(user))}
         loading={loading}
         disableSubmit={shouldDisableSubmit}
         onSubmit={handleSubmit}

@@ -87,7 +87,8 @@ const draw = () => {
   const { result, unmount } = renderHook(
     () => {
       const basics = useMyAccountProfileBasics(user);
-      return { ...basics, isDirty: basics.form.formState.isDirty };
+      const { isDirty, errors } = basics.form.formState;
+      return { ...basics, isDirty, errors };
     },
     { wrapper },
   );
@@ -119,7 +120,7 @@ const draw = () => {
 };
 const loaded = async () => {
   const profile = draw();
-  await waitFor(() => expect(profile.result.current.isLoadingMedia).toBe(false));
+  await waitFor(() => expect(profile.result.current.media.isLoading).toBe(false));
   return profile;
 };
 const setMedia = (images: string[]) => ({ SetUserBreederMedia: { images, videos: ['film'] } });
@@ -155,12 +156,12 @@ test('a save without the stored media asks for them again, and never stores an e
   expect(await submit()).toBe('saved');
   expect(sent.map((request) => Object.keys(request)[0])).toEqual(['UpdateUser']);
   expect(toasts.at(-1)).toBe('User profile has been updated!');
-  expect(result.current.mediaFailure).toBeDefined();
+  expect(result.current.media.failure).toBeDefined();
 
   failing = [];
   write('c'.repeat(100));
   await submit();
-  expect(result.current.mediaFailure).toBeUndefined();
+  expect(result.current.media.failure).toBeUndefined();
   expect(sent).toContainEqual(setMedia(['old']));
   await waitFor(() => expect(result.current.isDirty).toBe(false));
 });
@@ -240,6 +241,16 @@ test('a save leaves alone what another device did to the photos, and a new order
   photos = ['b', 'c', 'd', 'e'];
   expect(await submit()).toBe('saved');
   expect(sent.at(-1)).toEqual(setMedia(['d', 'c', 'b', 'e']));
+});
+
+test('with the photos of both devices too many, the text is saved and the photos wait for a choice', async () => {
+  const { pick, images, result, submit } = await loaded();
+  pick('new');
+  photos = ['old', 'a', 'b', 'c', 'd'];
+  expect(await submit()).toBe('rejected');
+  expect(sent.map((request) => Object.keys(request)[0])).toEqual(['UpdateUser']);
+  expect(images()).toHaveLength(6);
+  await waitFor(() => expect(result.current.errors.media?.images).toBeDefined());
 });
 
 test('whoever leaves while the photos are on their way has them saved, and is told', async () => {

@@ -1,6 +1,6 @@
 import type { NegotiationViewModel } from '../model/useNegotiation';
-import type { MessageEntry } from '../texts/makeNegotiationMessageI18n';
-import type { NegotiationMessageModel } from '../texts/useNegotiationMessage';
+import type { MessageEntry } from '../text-keys/makeNegotiationMessageI18n';
+import type { NegotiationMessageModel } from './useNegotiationMessage';
 
 export type MessageProps<TTranslations = MessageEntry> = NegotiationViewModel & {
   message: NegotiationMessageModel;

@@ -17,16 +17,16 @@ type Side = {
 };
 
 /** What each side sees of a status. A side that is missing sees nothing. */
-export type StatusMessageRow = {
+export type MessageLook = {
   seller?: Side;
   buyer?: Side;
   /** The pet named in the message, even if the conversation has moved on to another. */
   namesPetOfMessage?: boolean;
 };
 
-export const StatusMessage = ({ row, ...props }: MessageProps & { row: StatusMessageRow }) => {
+export const StatusMessage = ({ look, ...props }: MessageProps & { look: MessageLook }) => {
   const { currentUser, message, pet, translations } = props;
-  const side = currentUser.isSeller ? row.seller : row.buyer;
+  const side = currentUser.isSeller ? look.seller : look.buyer;
   if (!side) return null;
   const { type, icon, button } = side;
   const { isHistoric, withAction } = message;
@@ -34,7 +34,7 @@ export const StatusMessage = ({ row, ...props }: MessageProps & { row: StatusMes
     <CardText
       {...props}
       textKey={currentUser.isSeller ? translations.sellerMessage : translations.buyerMessage}
-      petName={row.namesPetOfMessage ? message.petName : pet.name}
+      petName={look.namesPetOfMessage ? message.petName : pet.name}
     />
   );
   return (

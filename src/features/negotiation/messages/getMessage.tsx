@@ -1,12 +1,12 @@
 import { NegotiationStatus } from '@/shared-common/schema.generated';
 import type { NegotiationViewModel } from '../model/useNegotiation';
-import type { NegotiationMessageI18n } from '../texts/makeNegotiationMessageI18n';
-import type { PetContext } from '../texts/PetContext';
-import type { NegotiationMessageModel } from '../texts/useNegotiationMessage';
+import type { NegotiationMessageI18n } from '../text-keys/makeNegotiationMessageI18n';
+import type { PetContext } from '../text-keys/PetContext';
+import { messageLooks } from './messageLooks';
 import { StatusMessage } from './StatusMessage';
 import { StreamChatNegotiationAcceptedMessage } from './StreamChatNegotiationAcceptedMessage';
 import { StreamChatNegotiationRequestedMessage } from './StreamChatNegotiationRequestedMessage';
-import { statusMessages } from './statusMessages';
+import type { NegotiationMessageModel } from './useNegotiationMessage';
 
 export const getPetContext = ({ numberOfPets, petName }: NegotiationMessageModel): PetContext => {
   if (numberOfPets > 1) return 'multiPet';
@@ -30,6 +30,6 @@ export const getMessage = (
   const translations = i18n[customType] ?? {};
   if (customType === NegotiationStatus.Accepted)
     return <StreamChatNegotiationAcceptedMessage {...props} translations={translations} />;
-  const row = statusMessages[customType];
-  return row ? <StatusMessage {...props} translations={translations} row={row} /> : null;
+  const look = messageLooks[customType];
+  return look ? <StatusMessage {...props} translations={translations} look={look} /> : null;
 };

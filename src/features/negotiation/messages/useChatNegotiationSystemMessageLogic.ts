@@ -4,7 +4,7 @@ import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { marketplace } from '@/sites';
 import { getLanguage } from '@/translations/i18n';
 import { useNegotiation } from '../model/useNegotiation';
-import { type NegotiationMessage, useNegotiationMessage } from '../texts/useNegotiationMessage';
+import { type NegotiationMessage, useNegotiationMessage } from './useNegotiationMessage';
 
 export type SystemMessageOptions = {
   message: NegotiationMessage;

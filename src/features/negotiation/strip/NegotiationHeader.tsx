@@ -2,7 +2,10 @@ import type { ComponentType } from 'react';
 import type { NegotiationStatus } from '@/shared-common/schema.generated';
 import { marketplace } from '@/sites';
 import { type NegotiationOptions, type NegotiationViewModel, useNegotiation } from '../model/useNegotiation';
-import { makeNegotiationHeaderI18n, type NegotiationHeaderI18n } from '../texts/makeNegotiationHeaderI18n';
+import {
+  makeNegotiationHeaderI18n,
+  type NegotiationHeaderI18n,
+} from '../text-keys/makeNegotiationHeaderI18n';
 import type { HeaderProps } from './HeaderProps';
 import {
   StreamChatNegotiationAcceptedHeader,

@@ -34,6 +34,7 @@ export const usePayByPinCheckoutScreenLogic = () => {
 
   const { state, action, onSelectPaymentType, dismiss } = useCheckout({
     paymentType: 'pay-by-pin',
+    subject: petId,
     createBill: async (chosenType?: PetPaymentPaymentType) => {
       const options = { createIntent, petId, pin, chatConversationId, chosenType, isDepositFirstEnabled };
       const { intent, offeredType } = await fetchPayByPinIntent(options);

@@ -11,6 +11,8 @@ export type Bill = Pick<PetPaymentPayV2State, 'paymentDetails' | 'paymentDropdow
 /** Where the two ways to pay differ. */
 export type Till<TBill extends Bill> = {
   paymentType: PaymentType;
+  /** What is paid for: money for the same is asked for once. */
+  subject: string;
   wallets?: Pick<PaymentSheetSettings, 'googlePay' | 'applePay'>;
   /** Rejects with the server's refusal. */
   createBill: (chosen?: PetPaymentPaymentType) => Promise<TBill>;

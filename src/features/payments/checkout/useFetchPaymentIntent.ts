@@ -5,6 +5,7 @@ import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKey
 import { t } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
 import { fetchBill } from './fetchBill';
+import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import { isPaid } from './payWithSheet';
 import type { Bill, Till } from './Till';
@@ -12,18 +13,11 @@ import type { Bill, Till } from './Till';
 type Options<TBill extends Bill> = {
   till: Till<TBill>;
   setState: (state: PetPaymentPayV2State) => void;
-  /** What the sheet was last opened for, if it wasn't paid as far as one knew. */
-  last?: TBill;
   finish: (paid: TBill) => void;
 };
 
 /** Each call asks for a new payment intent, but never beside one that was paid after all, or may have been. */
-export const useFetchPaymentIntent = <TBill extends Bill>({
-  till,
-  setState,
-  last,
-  finish,
-}: Options<TBill>) => {
+export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, finish }: Options<TBill>) => {
   const isInSight = useIsInSight();
   const [petPaymentIntentResult, setPetPaymentIntentResult] = useState<TBill>();
 
@@ -33,8 +27,10 @@ export const useFetchPaymentIntent = <TBill extends Bill>({
       return undefined;
     };
     setState({ ...start, name: 'fetching-intent', error: undefined });
+    // The bills of one subject come from one till.
+    const last = openBills.current().get(till.subject) as TBill | undefined;
     if (last) {
-      const isLastPaid = await isPaid(last);
+      const isLastPaid = await isPaid(last, till);
       if (isLastPaid) finish(last);
       if (isLastPaid === undefined) fail(t('common:connectionLost'));
       if (isLastPaid !== false) return undefined;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import { payWithSheet } from './payWithSheet';
 import type { Attempt, Bill, Till } from './Till';
@@ -15,8 +16,9 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
 
   const initiatePayment = async (bill: TBill) => {
     const { paymentDetails, paymentDropdownPaymentType } = bill;
+    openBills.current().set(till.subject, bill);
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
-    const { error, isClosed = false } = await payWithSheet(bill, till.recordError);
+    const { error, isClosed = false } = await payWithSheet(bill, till);
     if (error === undefined) return finish(bill);
     setAttempt({ bill, isClosed });
     setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, error });

@@ -59,7 +59,7 @@ export const useNegotiationConfirmCollection = ({
       .then(({ data }) => data?.isEligibleForPetPaymentBenefit)
       .catch(() => undefined);
 
-  // The server refuses a second completion, also when the answer to the first one was lost on its way.
+  // The answer may have been lost, not the work, and the server refuses a second completion.
   const isCollectedAlready = (id: string) =>
     client
       .query({ query: GetPetPaymentDocument, variables: { petPaymentId: id }, fetchPolicy: 'network-only' })
@@ -69,15 +69,14 @@ export const useNegotiationConfirmCollection = ({
   const handleCompleteNegotiation = async () => {
     setLoading(true);
     const { data } = await complete({ variables: { input: { channelId } } });
-    const isRefused = data?.completeNegotiation?.success === false;
     const isCollected =
-      data?.completeNegotiation?.success ||
-      (isRefused && petPaymentId && (await isCollectedAlready(petPaymentId)));
+      data?.completeNegotiation?.success || (petPaymentId && (await isCollectedAlready(petPaymentId)));
     if (!isCollected) {
       setLoading(false);
       notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
       return;
     }
+    notification.removeErrors();
     notification.successNotification('negotiation:paymentConfirmed.actions.confirmCollection.successMessage');
     onEligibilityResponse(petPaymentId ? await askForBenefit(petPaymentId) : undefined);
     setLoading(false);

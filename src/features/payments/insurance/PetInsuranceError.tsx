@@ -29,12 +29,12 @@ export const PetInsuranceError = ({ errorText }: { errorText?: string }) => {
   useEffect(() => {
     amplitude.insuranceActivationFailureSeen();
   }, []);
-  const key = `petInsurance:${errorText}`;
+  // The server may know of failures that this version has no words for.
+  const named = [`petInsurance:${errorText}`, `server:petInsurance.${errorText}`].find(exists);
   return (
     <View role="alert" className="mt-400 w-full rounded-[8px] bg-red-100 p-300">
       <TextPCaption>
-        {/* The server may know of failures that this version has no words for. */}
-        <RichText i18nKey={errorText && exists(key) ? key : usualText} components={components} />
+        <RichText i18nKey={named ?? usualText} components={components} />
       </TextPCaption>
     </View>
   );

@@ -1,3 +1,4 @@
+import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKeyFromError';
 import type { PetPaymentActivatePetInsuranceMutation } from '../payments.generated';
 import type { ConfirmCollectionSuccessRouteParams } from '../paymentsRoutes';
 
@@ -22,3 +23,9 @@ export const getActivationResult = (result: Activation): ConfirmCollectionSucces
     provider: insurance.provider ?? undefined,
   };
 };
+
+/** A first activation whose answer was lost is why the server refuses a second one: it names the reason. */
+export const getRefusalResult = (failure: unknown): ConfirmCollectionSuccessRouteParams => ({
+  error: true,
+  warning: getTranslationKeyFromError(failure)?.split(':').pop(),
+});

@@ -1,14 +1,16 @@
 import { useEffect } from 'react';
+import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { amplitude } from '@/services/analytics/amplitude';
 import { logger } from '@/services/logger/logger';
+import { isConnectionLost } from '@/services/network/isConnectionLost';
 import {
   useGetListingDetailsForInsuranceQuery,
   useGetPetPaymentQuery,
   usePetPaymentActivatePetInsuranceMutation,
 } from '../payments.generated';
 import type { ActivatePetInsuranceRouteParams } from '../paymentsRoutes';
-import { getActivationResult } from './getActivationResult';
+import { getActivationResult, getRefusalResult } from './getActivationResult';
 import { getListingDateOfBirth } from './getListingDateOfBirth';
 import type { InsuranceDataFormValues } from './InsuranceDataFormValues';
 import { useInsuranceNavigation } from './useInsuranceNavigation';
@@ -22,6 +24,7 @@ export const useActivatePetInsurance = () => {
     extraWarningKey,
     listingSlug = '',
   } = useUnwrapParams<ActivatePetInsuranceRouteParams>();
+  const { graphqlErrorNotification } = useNotification();
   const { navigateToCollectionSuccess } = useInsuranceNavigation();
   const listing = useGetListingDetailsForInsuranceQuery({ variables: { slug: listingSlug } });
   const payment = useGetPetPaymentQuery({ variables: { petPaymentId } });
@@ -36,8 +39,12 @@ export const useActivatePetInsurance = () => {
   const send = async ({ pets, ...owner }: InsuranceDataFormValues) => {
     amplitude.insuranceFormSubmitted();
     const input = { petPaymentId, owner, pets: pets.map(({ name, gender }) => ({ name, gender })) };
-    const { data } = await activate({ variables: { input } });
-    navigateToCollectionSuccess(getActivationResult(data?.petPaymentActivatePetInsurance));
+    const { data, error } = await activate({ variables: { input } });
+    // What was filled in stays, to be sent again.
+    if (isConnectionLost(error)) return graphqlErrorNotification(error);
+    navigateToCollectionSuccess(
+      error ? getRefusalResult(error) : getActivationResult(data?.petPaymentActivatePetInsurance),
+    );
   };
   const tellFailure = (error: unknown) => {
     logger.recordError(error, '[PetInsurance]: useActivatePetInsurance');

@@ -1,21 +1,40 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { NavigationContainerRefContext, StackActions, useNavigation } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { ROOT_ROUTE } from '@/navigation/routes';
 import {
   type ActivatePetInsuranceRouteParams,
   CONFIRM_COLLECTION_ROUTE,
   type ConfirmCollectionSuccessRouteParams,
 } from '../paymentsRoutes';
 
+const {
+  NegotiationConfirmCollectionPetInsuranceModal: INSURANCE,
+  NegotiationConfirmCollectionSuccessModal: SUCCESS,
+} = CONFIRM_COLLECTION_ROUTE;
+
 /** The ways on after a collection. Each takes the place of the screen, since nobody confirms twice. */
 export const useInsuranceNavigation = () => {
   const navigation = useNavigation();
-  const replace = (name: string, params?: object) => {
-    // Somebody who has left isn't called back.
-    if (navigation.isFocused()) navigation.dispatch(StackActions.replace(name, params));
-  };
+  const container = useContext(NavigationContainerRefContext);
+  const screenLeftFor = useRef<string>(undefined);
+  useEffect(
+    () => () => {
+      screenLeftFor.current = container?.getCurrentRoute()?.key;
+    },
+    [container],
+  );
+
   return {
-    navigateToCollectionSuccess: (params?: ConfirmCollectionSuccessRouteParams) =>
-      replace(CONFIRM_COLLECTION_ROUTE.NegotiationConfirmCollectionSuccessModal, params),
-    navigateToActivateInsurance: (params: ActivatePetInsuranceRouteParams) =>
-      replace(CONFIRM_COLLECTION_ROUTE.NegotiationConfirmCollectionPetInsuranceModal, params),
+    navigateToCollectionSuccess: (params?: ConfirmCollectionSuccessRouteParams) => {
+      // Somebody who has left isn't called back.
+      if (navigation.isFocused()) navigation.dispatch(StackActions.replace(SUCCESS, params));
+    },
+    navigateToActivateInsurance: (params: ActivatePetInsuranceRouteParams) => {
+      if (navigation.isFocused()) return navigation.dispatch(StackActions.replace(INSURANCE, params));
+      // It is offered once only, so also to somebody who went back meanwhile, unless they have gone on from there.
+      const current = container?.getCurrentRoute()?.key;
+      if (current && current === screenLeftFor.current)
+        container?.navigate(ROOT_ROUTE.ConfirmCollection, { screen: INSURANCE, params });
+    },
   };
 };

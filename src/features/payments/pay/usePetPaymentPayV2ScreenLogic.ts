@@ -40,7 +40,7 @@ const useWallets = () => {
 };
 
 export const usePetPaymentPayV2ScreenLogic = () => {
-  const { petPaymentId = '' } = useUnwrapParams<PetPaymentRouteParams>();
+  const { petPaymentId = '', isBalanceDue } = useUnwrapParams<PetPaymentRouteParams>();
   const navigation = useNavigation();
   const { graphqlErrorNotification } = useNotification();
   const [createIntent] = useCreatePetPaymentIntentV2Mutation({ onError: graphqlErrorNotification });
@@ -53,6 +53,8 @@ export const usePetPaymentPayV2ScreenLogic = () => {
 
   return useCheckout({
     paymentType: 'pet-payments',
+    // The deposit and the balance are two payments.
+    subject: isBalanceDue ? `balance of ${petPaymentId}` : petPaymentId,
     wallets: useWallets(),
     createBill: async (paymentType?: PetPaymentPaymentType) => {
       const { data, error } = await createIntent({ variables: { input: { petPaymentId, paymentType } } });

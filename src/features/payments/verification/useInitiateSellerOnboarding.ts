@@ -1,6 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
+import { useIsInSight } from '@/navigation/useIsInSight';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKeyFromError';
 import { openLink } from '@/services/links/openLink';
@@ -21,6 +22,7 @@ const handledBelow = () => {};
 /** Asks for the payment provider's own page, where sellers show who they are, and opens it. */
 export const useInitiateSellerOnboarding = () => {
   const navigation = useNavigation();
+  const isInSight = useIsInSight();
   const dismiss = useDismissModalScreen();
   const { channelId, conversationId } = useUnwrapParams<
     KycVerificationRouteParams & AddBankDetailsRouteParams
@@ -32,9 +34,9 @@ export const useInitiateSellerOnboarding = () => {
 
   const tellFailure = (failure: unknown) => {
     logger.recordError(failure, '[ZozAredidez]: useInitiateSellerOnboarding');
+    if (!isInSight()) return;
     const isBankRefused = getTranslationKeyFromError(failure) === 'petPayment:instantPayoutNotAvailable';
     if (!isBankRefused) return graphqlErrorNotification(failure);
-    if (!navigation.isFocused()) return;
     navigation.dispatch(
       CommonActions.reset({ index: 0, routes: [{ name: PAYMENTS_ROUTE.BankDetailsError }] }),
     );
@@ -48,9 +50,10 @@ export const useInitiateSellerOnboarding = () => {
     const url = data?.createPetPaymentSellerOnboarding?.onboardingUrl;
     const failure = error ?? checkOnboardingUrl(url);
     if (failure) return tellFailure(failure);
+    if (!isInSight()) return;
     const isOpened = await openLink(url, { errorName: 'PetPaymentSellerOnboardingError', hidePath: true });
     if (!isOpened) return errorNotification('common:unknownErrorMobile');
-    if (navigation.isFocused()) dismiss();
+    if (isInSight()) dismiss();
   };
 
   return { loading, action: loading ? undefined : start };

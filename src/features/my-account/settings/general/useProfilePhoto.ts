@@ -24,6 +24,7 @@ export const useProfilePhoto = () => {
 
   return useMediaPicker({
     cropping: true,
+    forceJpg: true,
     notification,
     onFile: async (picked) => {
       if (picked.size && picked.size > MAX_IMAGE_SIZE) {

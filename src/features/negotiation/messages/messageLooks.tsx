@@ -5,7 +5,7 @@ import { StreamChatNegotiationCompleteVerificationButton } from '../buttons/Stre
 import { StreamChatNegotiationConfirmCollectionButton } from '../buttons/StreamChatNegotiationConfirmCollectionButton';
 import { StreamChatNegotiationPayNowButton } from '../buttons/StreamChatNegotiationPayNowButton';
 import type { MessageProps } from './MessageProps';
-import type { StatusMessageRow } from './StatusMessage';
+import type { MessageLook } from './StatusMessage';
 import { StreamChatNegotiationMessageType } from './StreamChatNegotiationMessage';
 
 const { Info, Success, Error: Failure, Warn } = StreamChatNegotiationMessageType;
@@ -52,13 +52,13 @@ const reverify = ({ channel, negotiation, translations }: MessageProps) => (
   />
 );
 
-const both = (type: StreamChatNegotiationMessageType): StatusMessageRow => ({
+const both = (type: StreamChatNegotiationMessageType): MessageLook => ({
   seller: { type },
   buyer: { type },
 });
 
 /** All but the request and its acceptance, which are more than a card with a text. */
-export const statusMessages: { [Status in NegotiationStatus]?: StatusMessageRow } = {
+export const messageLooks: { [Status in NegotiationStatus]?: MessageLook } = {
   Withdrawn: both(Failure),
   SellerDeclined: both(Failure),
   SellerCanceled: both(Failure),

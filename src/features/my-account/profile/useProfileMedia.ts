@@ -1,0 +1,101 @@
+import { useApolloClient } from '@apollo/client/react';
+import { equal } from '@wry/equality';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { SessionEndedError } from '@/services/session/errors';
+import { watchSession } from '@/services/session/watchSession';
+import { MediaUploadError } from '@/services/uploads/MediaUploadError';
+import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
+import { GetUserBreederMediaDocument } from '@/services/user/user.generated';
+import type { useFormWithSavedValues } from '../form/useFormWithSavedValues';
+import { type MediaValue, noMedia } from '../media/MediaItem';
+import { updateMediaWithChanges } from '../media/mediaOperations';
+import { mergeMedia, recogniseMedia } from '../media/mergeMedia';
+import { useUploadBreederMedia } from '../media/useUploadBreederMedia';
+import { type ProfileValues, toMediaValue } from './profileValues';
+
+/** What was seen before stands there at once, until the server has told what it holds now. */
+export const useSeenMedia = () => {
+  const client = useApolloClient();
+  const [seen] = useState(() => client.readQuery({ query: GetUserBreederMediaDocument }));
+  return seen ? toMediaValue(seen) : noMedia;
+};
+
+type Options = Pick<
+  ReturnType<typeof useFormWithSavedValues<ProfileValues>>,
+  'form' | 'getSaved' | 'setSaved'
+> & {
+  notification: ReturnType<typeof useNotification>;
+};
+
+/** Keeps the form's photos and films in step with the server, where other devices change them too. */
+export const useProfileMedia = ({ form, getSaved, setSaved, notification }: Options) => {
+  const { getValues, setValue, trigger } = form;
+  const client = useApolloClient();
+  const [isLoading, setIsLoading] = useState(true);
+  const [failure, setFailure] = useState<unknown>();
+  const areKnown = useRef(false);
+
+  const fetchMedia = async () => {
+    const isCurrent = watchSession();
+    const { data } = await client.query({ query: GetUserBreederMediaDocument, fetchPolicy: 'network-only' });
+    // By now they may be another person's.
+    if (!isCurrent()) throw new SessionEndedError();
+    return toMediaValue(data ?? {});
+  };
+  /** Takes over the server's list, and does to it what was changed here. */
+  const follow = (fetched: MediaValue) => {
+    const now = getValues('media');
+    const stored = recogniseMedia(fetched, now);
+    setValue('media', mergeMedia({ before: getSaved().media, now, stored }));
+    setSaved({ media: stored });
+    areKnown.current = true;
+    setFailure(undefined);
+  };
+  const show = () => {
+    fetchMedia()
+      // A save may have brought a newer list meanwhile.
+      .then((fetched) => areKnown.current || follow(fetched))
+      .catch((error) => {
+        setFailure(error);
+        notification.graphqlErrorNotification(error);
+      })
+      .finally(() => setIsLoading(false));
+  };
+  const showFirst = useEffectEvent(show);
+  useEffect(() => showFirst(), []);
+
+  const upload = useUploadBreederMedia({
+    notification,
+    waitUntilOnline,
+    // For the next opening, which asks again.
+    refetchBreederMedia: () => fetchMedia().catch(() => undefined),
+    modifyMedia: (changed) =>
+      setValue('media', updateMediaWithChanges(getValues('media'), changed), { shouldDirty: true }),
+  });
+
+  return {
+    isLoading,
+    /** Why the stored photos aren't there. Without it a failure would read as "no photos". */
+    failure,
+    retry: () => {
+      notification.removeErrors();
+      setIsLoading(true);
+      show();
+    },
+    /** Yields the media as they are then. Rejects when nothing could be saved; the user has been told. */
+    save: async () => {
+      try {
+        // The list as it was at opening would undo what another device has saved since.
+        follow(await fetchMedia());
+      } catch (error) {
+        const saved = getSaved().media;
+        if (equal(getValues('media'), saved)) return saved;
+        notification.graphqlErrorNotification(error);
+        throw error;
+      }
+      if (!(await trigger('media'))) throw new MediaUploadError('Too many photos or videos');
+      return upload(getValues('media'));
+    },
+  };
+};
