@@ -171,6 +171,7 @@ test('Return takes the place that was typed, and an unknown one is told in words
   await field.fill('Nowhere');
   await field.press('Enter');
   await expect(page.getByText('Please choose a valid location from the list')).toBeVisible();
+  await expect(page.getByText(/couldn’t find what you are looking for/)).toBeVisible();
   await field.fill('tr1 2hy');
   await field.press('Enter');
   await expect(postcode(page)).toHaveAccessibleName(/TR1/);

@@ -11,6 +11,7 @@ import { Spinner } from './loader/Spinner';
 import { countryTranslationFullNames } from './location-search/countryTranslationFullNames';
 import { LocationSuggestion } from './location-search/LocationSuggestion';
 import { type KnownLocation, useLocationSearch } from './location-search/useLocationSearch';
+import { NotFound } from './NotFound';
 import { TextH6SemiBold } from './text/TextH6SemiBold';
 import { TextPStandard } from './text/TextPStandard';
 
@@ -70,6 +71,7 @@ export const LocationSearch = ({ defaultLocation, onPress, onBlur }: Props) => {
           renderItem={({ item }) => (
             <LocationSuggestion suggestion={item} onPress={search.onSuggestionPress} />
           )}
+          ListEmptyComponent={search.isNothingFound ? <NotFound style={{ paddingTop: 40 }} /> : null}
           keyboardShouldPersistTaps="handled"
         />
       </View>

@@ -24,6 +24,7 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
   const [inputValue, setInputValue] = useState('');
   const [selectedCountryCode, setSelectedCountryCode] = useState(marketplace.countryCode);
   const [suggestions, setSuggestions] = useState<PlacePrediction[]>([]);
+  const [isNothingFound, setIsNothingFound] = useState(false);
   /** What was typed and then confirmed is no place. */
   const [isUnknown, setIsUnknown] = useState(false);
   const { geolocate, autocompleteSearch, loading, failure } = useGeolocation({
@@ -43,7 +44,10 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
     let isOutdated = false;
     const timer = setTimeout(async () => {
       const found = await search(inputValue.trim());
-      if (!isOutdated) setSuggestions(found ?? []);
+      if (isOutdated) return;
+      setSuggestions(found ?? []);
+      // The address that it starts with needs no suggestions.
+      setIsNothingFound(found?.length === 0 && inputValue !== startedFrom?.formatted);
     }, PAUSE);
     return () => {
       isOutdated = true;
@@ -75,6 +79,7 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
       setInputValue(text);
     },
     isUnknown,
+    isNothingFound,
     suggestions,
     loading,
     failure,

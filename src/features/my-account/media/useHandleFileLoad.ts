@@ -1,9 +1,9 @@
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
-import { IMAGE_HEIC_TYPE, MAX_IMAGE_SIZE, MAX_VIDEO_SIZE, MEGABYTE } from '@/shared-common/constants';
+import { IMAGE_HEIC_TYPE } from '@/shared-common/constants';
 import { FileType } from '@/shared-common/enums/FileType';
+import { checkPickedFile } from './checkPickedFile';
 import { startImagesCompressionSync } from './compression';
 import { type FileSource, FileState, type MediaItem, type MediaValue, type PickedMedia } from './MediaItem';
-import { areFilesEqual } from './mediaOperations';
 
 const PREVIEW = { maxWidth: 300, maxHeight: 300 };
 
@@ -16,7 +16,7 @@ type Options = {
   generateInternalId: () => string;
   /** Where a new video can be seen. */
   makeResult: (video: PickedMedia) => string;
-  errorNotification: (key: string, options?: { i18nVariables: Record<string, unknown> }) => void;
+  errorNotification: (key: string, options: { i18nVariables?: Record<string, unknown> }) => void;
   /** Turns compression on: gets each image once it is smaller, or as it was when that has failed. */
   onFileUpdate?: (file: PickedMedia, preview: string) => void;
   /** With it, a picture that can't be compressed is told and reported. */
@@ -42,15 +42,10 @@ export const useHandleFileLoad = ({
   onFileLoadStart,
   onFileLoadEnd,
 }: Options) => {
-  const isAccepted = (held: MediaItem[], limit: number) => (file: PickedMedia) => {
-    if (file.size && file.size > limit) {
-      const i18nVariables = { fileName: file.name, sizeLimit: limit / MEGABYTE };
-      errorNotification('mediaUpload:error.tooBig', { i18nVariables });
-      return false;
-    }
-    const isHeld = held.some((item) => areFilesEqual(item, { file }));
-    if (isHeld) errorNotification('mediaUpload:error.mediaAlreadyAdded');
-    return !isHeld;
+  const isAccepted = (type: FileType, held: MediaValue) => (file: PickedMedia) => {
+    const refusal = checkPickedFile(file, type, held);
+    if (refusal) errorNotification(refusal.key, { i18nVariables: refusal.i18nVariables });
+    return !refusal;
   };
   const makeItem = (file: PickedMedia) => ({
     file,
@@ -77,8 +72,8 @@ export const useHandleFileLoad = ({
     onFileLoadStart?.();
     const converted = await Promise.all(files.filter(isOf('image')).map(convert));
     const held = getMedia();
-    const images = converted.filter(isAccepted(held.images, MAX_IMAGE_SIZE));
-    const videos = files.filter(isOf('video')).filter(isAccepted(held.videos, MAX_VIDEO_SIZE));
+    const images = converted.filter(isAccepted(FileType.Image, held));
+    const videos = files.filter(isOf('video')).filter(isAccepted(FileType.Video, held));
     onFileUpload([
       ...images.map((file) => ({ ...makeItem(file), fileType: FileType.Image, compressingMedia: true })),
       ...videos.map((file) => ({ ...makeItem(file), fileType: FileType.Video, result: makeResult(file) })),

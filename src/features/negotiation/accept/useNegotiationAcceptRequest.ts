@@ -11,14 +11,9 @@ import { getNegotiationAcceptRequestValidationSchema } from '../limits/getNegoti
 import { type Notification, tellOutcome } from '../modals/tellOutcome';
 import type { AcceptPaymentRouteParams } from '../negotiationParams';
 import { getAcceptAction, getAcceptRequestTexts } from './acceptRequestTexts';
+import { type AcceptRequestValues, getStartValues, sum } from './getStartValues';
 import { readWholePrice } from './readWholePrice';
 import { useSendPrice } from './useSendPrice';
-
-export type AcceptRequestValues = {
-  amount: number;
-  depositAmount: number;
-  pets: { price: number; deposit: number }[];
-};
 
 type Options = Partial<Omit<AcceptPaymentRouteParams, 'member' | 'metadata'>> & {
   language: string;
@@ -30,7 +25,6 @@ type Options = Partial<Omit<AcceptPaymentRouteParams, 'member' | 'metadata'>> & 
   onSuccess: (confirmed: { confirmedPrice: number; confirmedDeposit: number }) => void;
 };
 
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 const inCents = (amount: number) => Math.round(amount * 100);
 
 /** What is no number has its own reason, whatever the rules make of it. */
@@ -53,9 +47,6 @@ export const useNegotiationAcceptRequest = ({
   paymentType,
   onSuccess,
 }: Options) => {
-  const rows = isMultiPetNegotiation
-    ? pets.map((pet) => ({ price: pet.price, deposit: Math.trunc(pet.deposit) }))
-    : [];
   const form = useForm<AcceptRequestValues>({
     mode: 'all',
     shouldFocusError: false,
@@ -67,13 +58,7 @@ export const useNegotiationAcceptRequest = ({
         petsCount: pets.length,
       }),
     ),
-    // Deposits are whole: a rest that no field shows would hold up the form without a word.
-    defaultValues: {
-      // What the price field shows is what is sent; a total of several pets is rounded then.
-      amount: isMultiPetNegotiation ? sum(rows.map((row) => row.price)) : Math.trunc(price),
-      depositAmount: isMultiPetNegotiation ? sum(rows.map((row) => row.deposit)) : Math.trunc(deposit),
-      pets: rows,
-    },
+    defaultValues: getStartValues({ price, deposit, pets, isMultiPetNegotiation }),
   });
   const { unregister } = form;
   useRegisterFormField({ name: 'amount', register: form.register, unregister } as FormContract);

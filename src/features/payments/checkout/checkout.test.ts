@@ -22,6 +22,20 @@ const closed = { error: { code: 'Canceled', message: 'Closed' } };
 const standing = (status: string) => ({ paymentIntent: { status } });
 const unreachable = { error: { code: 'Unknown', message: 'No address associated with hostname' } };
 
+test('without a key no payment sheet is made ready', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { bill, failure } = await fetchBill({
+    paymentType: 'pet-payments',
+    subject: 'p',
+    createBill: async () => ({ token: 'pi_secret' }),
+    endings: [],
+    showSuccess: () => {},
+    recordError: () => {},
+  });
+  expect([bill, failure]).toEqual([undefined, expect.any(Error)]);
+  expect(mockKit.initPaymentSheet).not.toHaveBeenCalled();
+});
+
 test.each<[string, object | Error, object, object, string[]]>([
   ['is paid', {}, unreachable, {}, []],
   [
@@ -48,22 +62,15 @@ test.each<[string, object | Error, object, object, string[]]>([
     return ending;
   });
   mockKit.retrievePaymentIntent.mockResolvedValue(answer);
+  Object.assign(Config, { STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: 'key' });
+  mockKit.initPaymentSheet.mockClear();
   const steps: string[] = [];
-  expect(await payWithSheet({ token: 'pi_secret' }, (_error, step) => steps.push(step))).toEqual(outcome);
+  const recordError = (_error: unknown, step: string) => steps.push(step);
+  const till = { paymentType: 'pet-payments', recordError } as const;
+  expect(await payWithSheet({ token: 'pi_secret' }, till)).toEqual(outcome);
   expect(steps).toEqual(recorded);
-});
-
-test('without a key no payment sheet is made ready', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  Object.assign(Config, { STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: '' });
-  const { bill, failure } = await fetchBill({
-    paymentType: 'pet-payments',
-    subject: 'p',
-    createBill: async () => ({ token: 'pi_secret' }),
-    endings: [],
-    showSuccess: () => {},
-    recordError: () => {},
-  });
-  expect([bill, failure]).toEqual([undefined, expect.any(Error)]);
-  expect(mockKit.initPaymentSheet).not.toHaveBeenCalled();
+  // There is one sheet: it may have been made ready for another payment since.
+  expect(mockKit.initPaymentSheet).toHaveBeenCalledWith(
+    expect.objectContaining({ paymentIntentClientSecret: 'pi_secret' }),
+  );
 });

@@ -30,7 +30,7 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
     // The bills of one subject come from one till.
     const last = openBills.current().get(till.subject) as TBill | undefined;
     if (last) {
-      const isLastPaid = await isPaid(last);
+      const isLastPaid = await isPaid(last, till);
       if (isLastPaid) finish(last);
       if (isLastPaid === undefined) fail(t('common:connectionLost'));
       if (isLastPaid !== false) return undefined;

@@ -18,7 +18,7 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
     const { paymentDetails, paymentDropdownPaymentType } = bill;
     openBills.current().set(till.subject, bill);
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
-    const { error, isClosed = false } = await payWithSheet(bill, till.recordError);
+    const { error, isClosed = false } = await payWithSheet(bill, till);
     if (error === undefined) return finish(bill);
     setAttempt({ bill, isClosed });
     setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, error });
