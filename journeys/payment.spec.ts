@@ -60,6 +60,29 @@ test('a deposit is taken while the connection breaks: the app asks how it stands
   expect(requests.filter(({ operation }) => operation === 'CreatePetPaymentIntentV2')).toHaveLength(1);
 });
 
+test('a deposit that is paid on another phone isn’t followed by the balance without a word', async ({
+  app,
+  page,
+  other,
+}) => {
+  for (const phone of [{ app, page }, other]) {
+    await phone.app.open({ as: 'buyer' });
+    await openConversation(phone.page, 'Moss');
+    await openSheet(phone.page);
+  }
+  await pay(other.page);
+  await backToChat(other.page);
+  await expect(strip(other.page, 'pay-balance-in-header')).toBeVisible();
+  await pay(page);
+  await expect(page.getByText('This payment can no longer be made.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('This payment has already been made.')).toBeVisible();
+  await button(page, 'Go back to chat').click();
+  await strip(page, 'pay-balance-in-header').click();
+  await expect(page.getByTestId('complete-payment-button')).toHaveText('Pay £650.00');
+  expect((await app.sent()).charges).toMatchObject([{ type: 'DEPOSIT' }]);
+});
+
 test('a seller who declines at the last moment is paid nothing, and the buyer reads why', async ({
   app,
   page,

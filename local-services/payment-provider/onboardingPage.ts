@@ -4,7 +4,8 @@ import { issueLinkToken, takeLinkToken } from '../marketplace-api/codes';
 import { openOnboarding, sendDocuments } from '../reservations/onboarding';
 import type { World } from '../world/World';
 
-const backToApp = '<p><button onclick="close()">Back to the app</button></p>';
+/** Browsers don't let a page close itself that one has gone on from. */
+const backToApp = `<p><button onclick="close(); this.replaceWith('You can close this page.')">Back to the app</button></p>`;
 
 const offer = (token: string) => `
   <p>Show us who you are, so that buyers can pay you. A photo of your passport is enough.</p>

@@ -30,7 +30,7 @@ const keepTrying = async <TResult,>(fetchPart: () => Promise<TResult>, tries = 1
 export const lazyPart = <TProps extends object = object>(
   load: () => Promise<ComponentType<TProps>>,
   { isFetchedWhenOpened = false, fallback = null }: Options = {},
-): ComponentType<TProps> => {
+): ComponentType<TProps> & { fetchPart: () => Promise<unknown> } => {
   let loaded: ComponentType<TProps> | undefined;
   const fetchPart = async () => {
     loaded = await load();
@@ -45,7 +45,8 @@ export const lazyPart = <TProps extends object = object>(
       });
   }
 
-  return (props) => {
+  // A small letter keeps the compiler away, which would take what stands around this for global.
+  const part = (props: TProps) => {
     // Never exchanged while it shows: that would begin the part anew.
     const [Shown] = useState<ComponentType<TProps>>(() => loaded ?? LazyPart);
     return (
@@ -54,4 +55,6 @@ export const lazyPart = <TProps extends object = object>(
       </Suspense>
     );
   };
+  // Whoever fetches it ahead spares its opening the fallback.
+  return Object.assign(part, { fetchPart });
 };

@@ -1,14 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { lazyPart } from '@/navigation/lazyPart';
 import { useSignInRequired } from '@/navigation/useSignInRequired';
 import { useAuth } from '@/services/session/useAuth';
+import { ChatKitPart } from './ChatKitPart';
 import { ChatConnectionError } from './session/ChatConnectionError';
 import { StreamChatLoader } from './session/StreamChatLoader';
 import { useStreamChatClientInitiator } from './useStreamChatClientInitiator';
-
-const loadKit = async () => (await import('./kit/ChatKitStack')).ChatKitStack;
-const ChatKitStack = lazyPart(loadKit, { isFetchedWhenOpened: true, fallback: <StreamChatLoader /> });
 
 /** The chat tab. Its ready-made views are large: they come while the connection is being made. */
 export const StreamChatStack = () => {
@@ -20,7 +17,7 @@ export const StreamChatStack = () => {
 
   useEffect(() => {
     if (!isAuthorized) return;
-    loadKit().catch(() => {
+    ChatKitPart.fetchPart().catch(() => {
       // Asked for again when it is drawn.
     });
   }, [isAuthorized]);
@@ -40,5 +37,5 @@ export const StreamChatStack = () => {
   if (!isAuthorized) return null;
   if (hasUserConnectionIssue) return <ChatConnectionError />;
   if (!chatClient || !canDrawKit) return <StreamChatLoader />;
-  return <ChatKitStack client={chatClient} />;
+  return <ChatKitPart client={chatClient} />;
 };

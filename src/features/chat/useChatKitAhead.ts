@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import type { ChatClient } from '@/platform/chatClient';
 import { startIsOver } from '@/platform/startIsOver';
+import { ChatKitPart } from './ChatKitPart';
 
 const prepare = async (isWanted: () => boolean) => {
   await startIsOver();
   if (!isWanted()) return;
+  await ChatKitPart.fetchPart();
   const { runModules } = await import('./kit/ChatKitStack');
   requestIdleCallback(() => isWanted() && runModules());
 };

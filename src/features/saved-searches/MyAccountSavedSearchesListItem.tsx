@@ -42,7 +42,7 @@ export const MyAccountSavedSearchesListItem = ({ search, onNotificationChange, o
       )}
       onCheckedChange={(isOn) => onNotificationChange(search.id, isOn)}
     />
-    <Button className="w-1/2 min-w-fit self-start" onPress={() => onShow(search)}>
+    <Button className="min-w-[50%] self-start" onPress={() => onShow(search)}>
       {t('myAccount:savedSearches.showAdverts')}
     </Button>
   </View>

@@ -7,7 +7,7 @@ import {
   type ToastRecord,
 } from './toastState';
 
-type NewToast = Pick<ToastRecord, 'content' | 'type' | 'operation' | 'teller' | 'pressCount'>;
+type NewToast = Pick<ToastRecord, 'content' | 'type' | 'operation' | 'teller' | 'attemptCount'>;
 
 export type ToastContextValue = {
   /** A time to live of 0 or less keeps the toast until it is tapped. */

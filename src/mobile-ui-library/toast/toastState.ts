@@ -12,9 +12,9 @@ export type ToastRecord = {
   timeToLive: number;
   /** What has failed, an operation or a control's work: the toast goes when that is tried again. */
   operation?: object;
-  /** Which `useNotification()` tells it, and after how many presses. */
+  /** Which `useNotification()` tells it, and after how many attempts. */
   teller?: string;
-  pressCount?: number;
+  attemptCount?: number;
 };
 export type ToastState = { toasts: ToastRecord[] };
 
@@ -36,12 +36,12 @@ export type ToastAction = ReturnType<
 const isSame = (one: ToastRecord, other: ToastRecord) =>
   one.content === other.content && one.type === other.type;
 
-/** Whoever told of the failure has got on since, if by another control. */
-const isOvercome = (toast: ToastRecord, { type, teller, pressCount = 0 }: ToastRecord) =>
+/** Whoever told of the failure has got on since, by whatever way. */
+const isOvercome = (toast: ToastRecord, { type, teller, attemptCount = 0 }: ToastRecord) =>
   type === ToastType.Success &&
   toast.type !== ToastType.Success &&
   toast.teller === teller &&
-  (toast.pressCount ?? 0) < pressCount;
+  (toast.attemptCount ?? 0) < attemptCount;
 
 export const toastReducer = ({ toasts }: ToastState, action: ToastAction): ToastState => {
   switch (action.type) {

@@ -57,6 +57,11 @@ test.each<[string, (() => void)[], string[]]>([
     ['saved'],
   ],
   [
+    'as does one that no control of ours has begun',
+    [press('add photos'), fail('photos', 'too large'), run({}), succeed('photos', 'saved')],
+    ['saved'],
+  ],
+  [
     'a success in part leaves what has failed of the same go',
     [press('add photos'), fail('photos', 'A is too large'), succeed('photos', 'B is saved')],
     ['A is too large', 'B is saved'],

@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { getLastPress } from '@/services/graphql/attempts';
+import { getLatestAttempt } from '@/services/graphql/attempts';
 import { useGraphqlError } from '@/services/graphql/useGraphqlError';
 import { t } from '@/translations/i18n';
 import { useToastContext } from './ToastContext';
@@ -22,9 +22,9 @@ export const useNotification = () => {
   const notify =
     (type: ToastType) =>
     (key: string, { i18nVariables, timeToLive, operation }: NotificationOptions = {}) => {
-      const { control, count: pressCount } = getLastPress();
+      const { control, count: attemptCount } = getLatestAttempt();
       const content = t(key, i18nVariables);
-      addToast({ content, type, operation: operation ?? control, teller, pressCount }, timeToLive);
+      addToast({ content, type, operation: operation ?? control, teller, attemptCount }, timeToLive);
     };
   const errorNotification = notify(ToastType.Error);
   return {

@@ -4,20 +4,21 @@ type Operation = object;
 const failedOperations = new WeakMap<object, Operation>();
 const listeners = new Set<(operation: Operation) => void>();
 
+/** The control that was pressed last, and how many attempts there have been. */
+let latest: { control: Operation; count: number } = { control: {}, count: 0 };
+export const getLatestAttempt = () => latest;
+
 /** Tells who shows the failures of an operation that it runs anew. */
 export const beginAttempt = (operation: Operation) => {
+  latest = { ...latest, count: latest.count + 1 };
   for (const listener of [...listeners]) listener(operation);
 };
 
-let lastPress: { control: Operation; count: number } = { control: {}, count: 0 };
-
 /** To press a control once more is to try again what it has led to. */
 export const beginPress = (control: Operation) => {
-  lastPress = { control, count: lastPress.count + 1 };
+  latest = { ...latest, control };
   beginAttempt(control);
 };
-
-export const getLastPress = () => lastPress;
 
 /** Returns what ends that. */
 export const onAttempt = (listener: (operation: Operation) => void) => {

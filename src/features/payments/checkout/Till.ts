@@ -14,8 +14,8 @@ export type Till<TBill extends Bill> = {
   /** What is paid for: money for the same is asked for once. */
   subject: string;
   wallets?: Pick<PaymentSheetSettings, 'googlePay' | 'applePay'>;
-  /** Rejects with the server's refusal. */
-  createBill: (chosen?: PetPaymentPaymentType) => Promise<TBill>;
+  /** Rejects with the server's refusal. Nothing if this has been paid meanwhile, on another device. */
+  createBill: (chosen?: PetPaymentPaymentType) => Promise<TBill | undefined>;
   /** The texts of the reasons after which nothing is left to pay. */
   endings: readonly string[];
   /** Whether a refusal leads to another place, and has done so. */

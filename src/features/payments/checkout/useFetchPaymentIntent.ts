@@ -43,6 +43,7 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
       setState({ name: 'ready-to-pay', paymentDetails, paymentDropdownPaymentType });
       return bill;
     }
+    if (!failure) return fail(t('server:petPaymentIntent.completedPaymentExists'), true);
     const reason = getTranslationKeyFromError(failure);
     if (isInSight() && till.leaveFor?.(reason)) return undefined;
     const isOver = reason !== undefined && till.endings.includes(serverErrorKey(reason));

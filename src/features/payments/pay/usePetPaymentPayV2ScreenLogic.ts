@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { Config, isProdEnvironment } from '@/config/Config';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { ROOT_ROUTE } from '@/navigation/routes';
@@ -6,7 +7,7 @@ import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { logger } from '@/services/logger/logger';
-import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import { PetPaymentIntentType, type PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { useCreatePetPaymentIntentV2Mutation } from '../payments.generated';
 import {
   PAYMENTS_ROUTE,
@@ -44,6 +45,7 @@ export const usePetPaymentPayV2ScreenLogic = () => {
   const navigation = useNavigation();
   const { graphqlErrorNotification } = useNotification();
   const [createIntent] = useCreatePetPaymentIntentV2Mutation({ onError: graphqlErrorNotification });
+  const hasShownDeposit = useRef(false);
   const errorNames = {
     intent: `[PetPayment][Intent] Unexpected error for: ${petPaymentId}`,
     initPaymentSheet: '[PetPayment] initPaymentSheet',
@@ -60,6 +62,10 @@ export const usePetPaymentPayV2ScreenLogic = () => {
       const { data, error } = await createIntent({ variables: { input: { petPaymentId, paymentType } } });
       const intent = data?.createPetPaymentIntentV2;
       if (!intent) throw error ?? new Error('The server gave no payment intent');
+      const isBalance = intent.paymentIntentType === PetPaymentIntentType.Balance;
+      // Who has read the bill of the deposit isn't asked for the balance without a word.
+      if (isBalance && hasShownDeposit.current) return undefined;
+      hasShownDeposit.current = !isBalance;
       return {
         ...intent,
         paymentDetails: transformPetPaymentIntentToPaymentDetailsV2(intent),
