@@ -6,10 +6,8 @@ export const useOneAtATime = () => {
   return async (act: () => Promise<unknown>) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    try {
-      await act();
-    } finally {
+    await act().finally(() => {
       isRunning.current = false;
-    }
+    });
   };
 };
