@@ -4,8 +4,8 @@ import { useFileUpload } from '@/services/uploads/useFileUpload';
 import { toLocalFile, useMediaPicker } from '@/services/uploads/useMediaPicker';
 import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
 import { useUser } from '@/services/user/useUser';
-import { MAX_IMAGE_SIZE, MEGABYTE } from '@/shared-common/constants';
 import { UploadType } from '@/shared-common/schema.generated';
+import { findExceededLimit, MAX_IMAGE_SIZE } from '@/shared-common/uploadLimits';
 
 /** Exchanges the user's picture. Every screen that shows it follows at once. */
 export const useProfilePhoto = () => {
@@ -27,8 +27,8 @@ export const useProfilePhoto = () => {
     forceJpg: true,
     notification,
     onFile: async (picked) => {
-      if (picked.size && picked.size > MAX_IMAGE_SIZE) {
-        const i18nVariables = { sizeLimit: MAX_IMAGE_SIZE / MEGABYTE };
+      const i18nVariables = findExceededLimit(picked.size, MAX_IMAGE_SIZE);
+      if (i18nVariables) {
         notification.errorNotification('myAccount:profile.userAvatarTooBig', { i18nVariables });
         return;
       }
