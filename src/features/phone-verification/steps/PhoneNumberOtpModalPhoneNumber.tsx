@@ -3,7 +3,7 @@ import { Button } from '@/mobile-ui-library/button/Button';
 import { PhoneNumberField } from '@/mobile-ui-library/form/PhoneNumberField';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { t } from '@/translations/i18n';
-import type { PhoneNumberOtpForm } from './PhoneNumberOtpModalContainer';
+import type { PhoneNumberOtpForm } from './PhoneNumberOtpState';
 
 type Props = Omit<PhoneNumberOtpForm, 'getValues'> & { onCancel: () => void; onSendCode: () => void };
 

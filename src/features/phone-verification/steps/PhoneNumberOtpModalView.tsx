@@ -2,12 +2,13 @@ import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { t } from '@/translations/i18n';
-import type { PhoneNumberOtpState, PhoneNumberOtpValues } from './PhoneNumberOtpModalContainer';
+import type { PhoneNumberOtpValues } from '../PhoneNumberOtpValues';
 import { PhoneNumberOtpModalPhoneNumber } from './PhoneNumberOtpModalPhoneNumber';
 import { PhoneNumberOtpModalStep } from './PhoneNumberOtpModalStep';
 import { PhoneNumberOtpModalStepBox } from './PhoneNumberOtpModalStepBox';
 import { PhoneNumberOtpModalSuccess } from './PhoneNumberOtpModalSuccess';
 import { PhoneNumberOtpModalVerificationCode } from './PhoneNumberOtpModalVerificationCode';
+import type { PhoneNumberOtpState } from './PhoneNumberOtpState';
 
 type Props = PhoneNumberOtpState & {
   visible: boolean;

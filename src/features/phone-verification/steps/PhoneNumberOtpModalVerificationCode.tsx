@@ -5,7 +5,7 @@ import { CodeField } from '@/mobile-ui-library/form/CodeField';
 import { TextH4Small } from '@/mobile-ui-library/text/TextH4Small';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { t } from '@/translations/i18n';
-import type { PhoneNumberOtpForm } from './PhoneNumberOtpModalContainer';
+import type { PhoneNumberOtpForm } from './PhoneNumberOtpState';
 
 type Props = PhoneNumberOtpForm & {
   serverError?: string;

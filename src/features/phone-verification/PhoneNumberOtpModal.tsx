@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { marketplace } from '@/sites';
-import { PhoneNumberOtpModalContainer } from './verification/PhoneNumberOtpModalContainer';
-import { PhoneNumberOtpModalView } from './verification/PhoneNumberOtpModalView';
+import { PhoneNumberOtpModalContainer } from './steps/PhoneNumberOtpModalContainer';
+import { PhoneNumberOtpModalView } from './steps/PhoneNumberOtpModalView';
 
 type Props = Pick<ComponentProps<typeof PhoneNumberOtpModalView>, 'visible' | 'onClose'> &
   Pick<ComponentProps<typeof PhoneNumberOtpModalContainer>, 'onSuccess'>;
