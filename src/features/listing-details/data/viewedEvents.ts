@@ -1,6 +1,8 @@
+import { amplitude } from '@/services/analytics/amplitude';
 import type { GTMEventType } from '@/services/analytics/GTMEventType';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
+import { getTrackingAdvertProperties } from '@/shared-frontend/tracking/getTrackingAdvertProperties';
 import type { Translate } from '@/translations/i18n';
 import type { ListingRecord } from '../ListingRecord';
 import { getListingData } from './getListingData';
@@ -52,3 +54,15 @@ export const makeListingViewedEvent = ({
     pet_id: isPetListing(listing) ? listing.petId : undefined,
   };
 };
+
+export const makeAdDetailsViewedProperties = (listing: ListingRecord) => ({
+  ...getTrackingAdvertProperties(listing),
+  'Is Boosted': listing.isBoosted ?? false,
+  'Avg Response Time': listing.user?.averageResponseTime ?? 0,
+  'Ad Videos Count': listing.videos?.length,
+  // The gallery shows pictures first.
+  'Ad Media First Video Index': listing.videos?.length ? (listing.images?.length ?? 0) : undefined,
+});
+
+export const sendAdDetailsViewedAmplitudeEvent = (listing: ListingRecord) =>
+  amplitude.adDetailsViewed(makeAdDetailsViewedProperties(listing));
