@@ -57,6 +57,16 @@ test('a call rings over whatever is open, and both sides read how it went', asyn
   expect((await events(app)).at(-1)).toBe('Call Rejected');
 });
 
+test('without a network a call button says so', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Would you like to come');
+  const call = page.getByTestId('chat-audio-call-button-id');
+  await expect(call).toBeVisible();
+  await app.control({ isOffline: true });
+  await call.click();
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+});
+
 test('a chat message pushed to the app in the background leads to its conversation', async ({
   app,
   page,

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScreenFooter } from '@/features/payments/ScreenFooter';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
@@ -31,31 +31,29 @@ const Heading = ({ translations, member, petName, pets, breedKey }: Props) => (
 );
 
 const PriceFooter = ({ goBack, handleSubmit, disabledSubmit, loading, translations }: Props) => (
-  <ScreenFooter>
-    <View className="flex-row gap-200">
-      <Button
-        size="large"
-        variant="ghost-primary"
-        className="flex-1 px-100"
-        testID="chat-negotiation-back-button"
-        onPress={goBack}
-      >
-        {t('common:cancel')}
-      </Button>
-      <Button
-        size="large"
-        variant="payments"
-        className="flex-[3] px-200"
-        testID="chat-negotiation-confirm-price-button"
-        icon={(props) => <CurrencyButtonIcon {...props} />}
-        disabled={disabledSubmit}
-        loading={loading}
-        onPress={() => handleSubmit()}
-      >
-        {t(translations.button)}
-      </Button>
-    </View>
-  </ScreenFooter>
+  <ButtonBar>
+    <Button
+      size="large"
+      variant="ghost-primary"
+      className="flex-1 px-100"
+      testID="chat-negotiation-back-button"
+      onPress={goBack}
+    >
+      {t('common:cancel')}
+    </Button>
+    <Button
+      size="large"
+      variant="payments"
+      className="flex-[3] px-200"
+      testID="chat-negotiation-confirm-price-button"
+      icon={(props) => <CurrencyButtonIcon {...props} />}
+      disabled={disabledSubmit}
+      loading={loading}
+      onPress={() => handleSubmit()}
+    >
+      {t(translations.button)}
+    </Button>
+  </ButtonBar>
 );
 
 const AcceptPaymentView = (props: Props) => {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScreenFooter } from '@/features/payments/ScreenFooter';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { BackButton } from '@/navigation/BackButton';
 
 type Props = { children: ReactNode; footer: ReactNode; testID?: string };
@@ -17,7 +17,9 @@ export const ModalFrame = ({ children, footer, testID }: Props) => {
         <BackButton onPress={() => navigation.goBack()} />
       </View>
       <ScrollView contentContainerClassName="grow justify-center px-400 pb-400">{children}</ScrollView>
-      <ScreenFooter isBare>{footer}</ScreenFooter>
+      <ButtonBar isStacked isBare>
+        {footer}
+      </ButtonBar>
     </View>
   );
 };

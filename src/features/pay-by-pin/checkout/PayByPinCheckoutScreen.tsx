@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { CheckoutBill } from '@/features/payments/CheckoutBill';
-import { ScreenFooter } from '@/features/payments/ScreenFooter';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { withLogic } from '@/navigation/withLogic';
@@ -49,14 +49,14 @@ const Checkout = (logic: Logic) => {
       <ScrollView contentContainerClassName="grow gap-300 p-300">
         <CheckoutBill state={state} onSelectPaymentType={onSelectPaymentType} />
       </ScrollView>
-      <ScreenFooter>
+      <ButtonBar isStacked>
         {state.error ? (
           <TextPStandard role="alert" className="text-center text-error-dark">
             {state.error}
           </TextPStandard>
         ) : null}
         <MainButton {...logic} />
-      </ScreenFooter>
+      </ButtonBar>
     </View>
   );
 };

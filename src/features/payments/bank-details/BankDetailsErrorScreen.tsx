@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -10,7 +11,6 @@ import { externalLinks } from '@/sites';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
 import { IconDisc } from '../IconDisc';
-import { ScreenFooter } from '../ScreenFooter';
 import { TextLink } from '../TextLink';
 
 export const useBankDetailsErrorScreenLogic = () => ({ action: useDismissModalScreen() });
@@ -48,11 +48,11 @@ const BankDetailsErrorView = ({ action }: ReturnType<typeof useBankDetailsErrorS
           </TextPStandard>
         ))}
       </ScrollView>
-      <ScreenFooter isBare>
+      <ButtonBar isStacked isBare>
         <Button size="large" testID="bank-details-error-dismiss-button" onPress={action}>
           {t('petPayment:bankDetailsError.buttonText')}
         </Button>
-      </ScreenFooter>
+      </ButtonBar>
     </View>
   );
 };

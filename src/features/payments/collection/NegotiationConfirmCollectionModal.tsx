@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
@@ -16,7 +17,6 @@ import { IconDisc } from '../IconDisc';
 import { useInsuranceNavigation } from '../insurance/useInsuranceNavigation';
 import { NumberedText } from '../NumberedText';
 import type { ConfirmCollectionRouteParams } from '../paymentsRoutes';
-import { ScreenFooter } from '../ScreenFooter';
 import { BackButton } from './BackButton';
 import { petRehomingConfirmedAmplitudeEvent } from './petRehomingConfirmedAmplitudeEvent';
 import { useNegotiationConfirmCollection } from './useNegotiationConfirmCollection';
@@ -92,7 +92,7 @@ export const NegotiationConfirmCollectionModal = () => {
   return (
     <View className="flex-1 bg-surface-primary">
       <StepText logic={logic} />
-      <ScreenFooter isBare>
+      <ButtonBar isStacked isBare>
         <Button
           size="large"
           // What the app advises is the filled one.
@@ -114,7 +114,7 @@ export const NegotiationConfirmCollectionModal = () => {
         >
           {t(translations.backButton)}
         </Button>
-      </ScreenFooter>
+      </ButtonBar>
     </View>
   );
 };

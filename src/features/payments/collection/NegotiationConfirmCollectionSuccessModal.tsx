@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
@@ -13,7 +14,6 @@ import { t } from '@/translations/i18n';
 import { PetInsuranceData } from '../insurance/PetInsuranceData';
 import { PetInsuranceError } from '../insurance/PetInsuranceError';
 import type { ConfirmCollectionSuccessRouteParams } from '../paymentsRoutes';
-import { ScreenFooter } from '../ScreenFooter';
 
 const texts = 'negotiation:paymentConfirmed.actions.confirmCollection.modal.success';
 
@@ -52,7 +52,7 @@ export const NegotiationConfirmCollectionSuccessModal = () => {
           <PetInsuranceData {...cover} policyNumber={shownNumber} policyNumbers={policyNumbers} />
         ) : null}
       </ScrollView>
-      <ScreenFooter isBare>
+      <ButtonBar isStacked isBare>
         <Button
           size="large"
           testID="negotiation-confirm-collection-success-modal-back-button"
@@ -60,7 +60,7 @@ export const NegotiationConfirmCollectionSuccessModal = () => {
         >
           {t(`${texts}.buttonText`)}
         </Button>
-      </ScreenFooter>
+      </ButtonBar>
     </View>
   );
 };

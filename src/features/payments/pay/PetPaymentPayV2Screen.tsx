@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -6,7 +7,6 @@ import { useNavigationOptions } from '@/navigation/useNavigationOptions';
 import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
 import { CheckoutBill } from '../CheckoutBill';
-import { ScreenFooter } from '../ScreenFooter';
 import { usePetPaymentPayV2ScreenLogic } from './usePetPaymentPayV2ScreenLogic';
 
 type Logic = ReturnType<typeof usePetPaymentPayV2ScreenLogic>;
@@ -15,19 +15,19 @@ const PayFooter = ({ state, action }: Pick<Logic, 'state' | 'action'>) => {
   const { name, paymentDetails, error, isOver } = state;
   if (name === 'fetch-intent-failed' || name === 'payment-failed') {
     return (
-      <ScreenFooter>
+      <ButtonBar isStacked>
         <TextPStandard role="alert" className="text-center text-error-dark">
           {error}
         </TextPStandard>
         <Button variant="secondary" size="large" onPress={action}>
           {t(isOver ? 'petPayment:successPage.backBtn' : 'common:tryAgain')}
         </Button>
-      </ScreenFooter>
+      </ButtonBar>
     );
   }
   if (!paymentDetails) return null;
   return (
-    <ScreenFooter>
+    <ButtonBar isStacked>
       <Button
         size="large"
         testID="complete-payment-button"
@@ -36,7 +36,7 @@ const PayFooter = ({ state, action }: Pick<Logic, 'state' | 'action'>) => {
       >
         {t('petPayment:checkout.pay', { amount: paymentDetails.total.amount })}
       </Button>
-    </ScreenFooter>
+    </ButtonBar>
   );
 };
 

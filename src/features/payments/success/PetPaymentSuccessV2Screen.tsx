@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
@@ -8,7 +9,6 @@ import { useNavigationOptions } from '@/navigation/useNavigationOptions';
 import { withLogic } from '@/navigation/withLogic';
 import { getRawText, t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
-import { ScreenFooter } from '../ScreenFooter';
 import { usePetPaymentSuccessV2ScreenLogic } from './usePetPaymentSuccessV2ScreenLogic';
 
 type Props = ReturnType<typeof usePetPaymentSuccessV2ScreenLogic>;
@@ -29,11 +29,11 @@ const SuccessView = ({ screenTitleKey, detailsTextKey, action }: Props) => {
           />
         </TextPStandard>
       </ScrollView>
-      <ScreenFooter isBare>
+      <ButtonBar isStacked isBare>
         <Button size="large" testID="chat-negotiation-go-back-to-chat-button" onPress={action}>
           {t('petPayment:successPage.backBtn')}
         </Button>
-      </ScreenFooter>
+      </ButtonBar>
     </View>
   );
 };

@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { useNavigationOptions } from '@/navigation/useNavigationOptions';
 import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
-import { ScreenFooter } from '../ScreenFooter';
 import { TermsDescription } from './TermsDescription';
 import { usePetPaymentTermsV2ScreenLogic } from './usePetPaymentTermsV2ScreenLogic';
 import { useTermsCheckbox } from './useTermsCheckbox';
@@ -32,7 +32,7 @@ const TermsView = ({
       <ScrollView>
         <TermsDescription isBreedEligibleForInsurance={isBreedEligibleForInsurance} />
       </ScrollView>
-      <ScreenFooter>
+      <ButtonBar isStacked>
         {termsCheckbox}
         <Button
           size="large"
@@ -43,7 +43,7 @@ const TermsView = ({
         >
           {t('petPayment:terms-2.accept')}
         </Button>
-      </ScreenFooter>
+      </ButtonBar>
     </View>
   );
 };

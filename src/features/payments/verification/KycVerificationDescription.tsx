@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextH5Regular } from '@/mobile-ui-library/text/TextH5Regular';
@@ -9,7 +10,6 @@ import { openLink } from '@/services/links/openLink';
 import { externalLinks, routing } from '@/sites';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
-import { ScreenFooter } from '../ScreenFooter';
 import { TextLink } from '../TextLink';
 import { ActionButtons } from './ActionButtons';
 
@@ -60,7 +60,7 @@ export const KycVerificationDescription = ({
         <RichText i18nKey="petPayment:verification.description" components={descriptionComponents} />
       </TextPStandard>
     </ScrollView>
-    <ScreenFooter isBare>
+    <ButtonBar isStacked isBare>
       <ActionButtons
         primaryTitle={t('petPayment:verification.confirmIdAndAccept')}
         primaryDisabled={actionDisabled}
@@ -69,6 +69,6 @@ export const KycVerificationDescription = ({
         cancelTitle={t('petPayment:verification.cancel')}
         onCancelPress={onCancelPress}
       />
-    </ScreenFooter>
+    </ButtonBar>
   </View>
 );
