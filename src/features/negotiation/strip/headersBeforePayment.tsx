@@ -5,6 +5,7 @@ import { ChatNegotiationAcceptRequestButton } from '../buttons/ChatNegotiationAc
 import { StreamChatNegotiationCompleteVerificationButton } from '../buttons/StreamChatNegotiationCompleteVerificationButton';
 import { StreamChatNegotiationDeclineRequestButton } from '../buttons/StreamChatNegotiationDeclineRequestButton';
 import { StreamChatNegotiationPayNowButton } from '../buttons/StreamChatNegotiationPayNowButton';
+import { canWithdraw } from '../model/canWithdraw';
 import type { HeaderProps } from './HeaderProps';
 import { StreamChatNegotiationWithdrawRequestButton } from './StreamChatNegotiationWithdrawRequestButton';
 import { StripRow, StripText } from './StripRow';
@@ -25,64 +26,55 @@ const PayNow = ({ negotiation, testId }: Pick<HeaderProps, 'negotiation'> & { te
   />
 );
 
+/** The way out. It comes first in every row. */
+const WithdrawOrDecline = (props: HeaderProps & { showBenefitsForSeller?: boolean }) =>
+  canWithdraw(props) ? (
+    <StreamChatNegotiationWithdrawRequestButton {...props} />
+  ) : (
+    <StreamChatNegotiationDeclineRequestButton {...props} />
+  );
+
 export const StreamChatNegotiationRequestedHeader = (props: HeaderProps) => {
   const { currentUser, negotiation, translations } = props;
-  const { isInitiatedBySeller } = negotiation;
-  if (currentUser.isSeller === isInitiatedBySeller) {
-    const textKey = currentUser.isSeller ? translations.sellerMessage : translations.buyerMessage;
-    return (
-      <StripRow>
-        <StreamChatNegotiationWithdrawRequestButton {...props} />
-        <WaitingText {...props} textKey={textKey} />
-      </StripRow>
-    );
-  }
+  const answer = currentUser.isSeller ? (
+    <ChatNegotiationAcceptRequestButton
+      {...props}
+      translationKey={translations.buttons?.acceptRequest}
+      testId="chat-negotiation-view-request-payment-button-in-header"
+    />
+  ) : (
+    <PayNow negotiation={negotiation} />
+  );
+  const waitingKey = currentUser.isSeller ? translations.sellerMessage : translations.buyerMessage;
   return (
     <StripRow>
-      <StreamChatNegotiationDeclineRequestButton {...props} />
-      {currentUser.isSeller ? (
-        <ChatNegotiationAcceptRequestButton
-          {...props}
-          translationKey={translations.buttons?.acceptRequest}
-          testId="chat-negotiation-view-request-payment-button-in-header"
-        />
-      ) : (
-        <PayNow negotiation={negotiation} />
-      )}
+      <WithdrawOrDecline {...props} />
+      {canWithdraw(props) ? <WaitingText {...props} textKey={waitingKey} /> : answer}
     </StripRow>
   );
 };
 
-export const StreamChatNegotiationAcceptedHeader = (props: HeaderProps) =>
-  props.currentUser.isSeller ? (
-    <StripRow>
-      <StreamChatNegotiationDeclineRequestButton {...props} showBenefitsForSeller />
+export const StreamChatNegotiationAcceptedHeader = (props: HeaderProps) => (
+  <StripRow>
+    <WithdrawOrDecline {...props} showBenefitsForSeller />
+    {props.currentUser.isSeller ? (
       <WaitingText {...props} textKey={props.translations.sellerMessage} />
-    </StripRow>
-  ) : (
-    <StripRow>
-      <StreamChatNegotiationWithdrawRequestButton {...props} />
+    ) : (
       <PayNow negotiation={props.negotiation} testId="chat-negotiation-pay-now-link-in-header" />
-    </StripRow>
-  );
+    )}
+  </StripRow>
+);
 
 /** While the seller's identity is being checked. */
 export const StreamChatNegotiationVerificationHeader = (props: HeaderProps) => {
   const { channel, currentUser, negotiation, translations } = props;
   const verifyKey = translations.buttons?.completeVerification;
   const status = negotiation.details?.status;
-  if (currentUser.isBuyer) {
-    return (
-      <StripRow>
-        <StreamChatNegotiationWithdrawRequestButton {...props} />
-        <WaitingText {...props} textKey={translations.buyerMessage} />
-      </StripRow>
-    );
-  }
   return (
     <StripRow>
-      <StreamChatNegotiationDeclineRequestButton {...props} showBenefitsForSeller />
-      {verifyKey && (
+      <WithdrawOrDecline {...props} showBenefitsForSeller />
+      {currentUser.isBuyer && <WaitingText {...props} textKey={translations.buyerMessage} />}
+      {currentUser.isSeller && verifyKey && (
         <StreamChatNegotiationCompleteVerificationButton
           channelId={channel.channelId}
           isDisabled={negotiation.isDisabled}
@@ -90,7 +82,7 @@ export const StreamChatNegotiationVerificationHeader = (props: HeaderProps) => {
           customStyles={status === NegotiationStatus.KycVerificationFailed && highlighted}
         />
       )}
-      {status === NegotiationStatus.KycVerificationSubmitted && (
+      {currentUser.isSeller && status === NegotiationStatus.KycVerificationSubmitted && (
         <WaitingText {...props} textKey={translations.sellerMessage} />
       )}
     </StripRow>

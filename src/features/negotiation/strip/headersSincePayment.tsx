@@ -6,7 +6,7 @@ import { StreamChatNegotiationCompleteVerificationButton } from '../buttons/Stre
 import { StreamChatNegotiationConfirmCollectionButton } from '../buttons/StreamChatNegotiationConfirmCollectionButton';
 import { StreamChatNegotiationPayNowButton } from '../buttons/StreamChatNegotiationPayNowButton';
 import type { HeaderProps } from './HeaderProps';
-import { highlighted } from './openHeaders';
+import { highlighted } from './headersBeforePayment';
 import { StripRow, StripText } from './StripRow';
 
 /** A payment is being processed, which only the buyer needs to know. */
