@@ -1,6 +1,6 @@
 import { amplitude } from '@/services/analytics/amplitude';
 import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
-import { sendSearchResultsViewedAmplitudeEvent } from './sendSearchResultsViewedAmplitudeEvent';
+import { sendSearchResultsViewedAmplitudeEvent } from './searchEvents';
 
 const searchResultsViewed = jest.spyOn(amplitude, 'searchResultsViewed').mockImplementation();
 const trackExperiment = jest.spyOn(amplitude, 'trackExperiment').mockImplementation();

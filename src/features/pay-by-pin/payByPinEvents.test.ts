@@ -1,4 +1,4 @@
-import { getAdvertPropsForTracking, getPetPaymentSource } from './payByPinTracking';
+import { getAdvertPropsForTracking, getPetPaymentSource } from './payByPinEvents';
 
 const empty = {
   'Ad Category': '',

@@ -21,6 +21,14 @@ const systemTexts = [
 
 type Message = { customType?: string; messagePreview?: string; t: Translate };
 
+type Sender = { customType?: string; senderName?: string; t: Translate };
+
+export const formatNotificationTitle = ({ customType, senderName, t }: Sender) => {
+  if (customType) return t('pushNotification:chat.systemMessage.title');
+  if (senderName) return t('pushNotification:chat.normalMessage.title', { userName: senderName });
+  return t('pushNotification:chat.normalMessage.titleNoName');
+};
+
 /** What the marketplace itself says in a conversation. */
 const formatSystemNotificationMessage = ({ customType, t }: Message) => {
   const row = customType && systemTexts.find(([isOfKind]) => isOfKind({ custom_type: customType }));
