@@ -1,4 +1,4 @@
-import { findPageInReach } from './paging';
+import { findPageInReach } from './usePagedAnswer';
 
 test.each([
   ['a page with favourites stays', 2, ['one'], 2, 2],
@@ -7,6 +7,6 @@ test.each([
   ['nothing is left at all', 3, [], 0, 1],
   ['nobody ever had a favourite', 1, [], 0, 1],
   ['an empty page between others is left to the server', 2, [], 4, 2],
-])('%s', (_case, page, listings, totalPages, expected) => {
-  expect(findPageInReach(page, { listings, totalPages })).toBe(expected);
+])('%s', (_case, page, items, totalPages, expected) => {
+  expect(findPageInReach(page, { items, totalPages })).toBe(expected);
 });
