@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { usePagedAnswer } from '@/services/graphql/usePagedAnswer';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { ListingsSort } from '@/shared-common/enums/ListingsSort';
@@ -26,7 +26,7 @@ export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetLi
   const { loading, error, refetch: ask } = shouldShowPetListings ? pets : litters;
   const { refetch, refetching } = useRefetch(ask, variables);
 
-  const { items: listings, ...paging } = usePagedAnswer<ListingRecord>({
+  const { items: listings, ...paging } = usePagedAnswer<ListingCard>({
     page,
     setPage,
     answer: shouldShowPetListings ? pets.data?.getMyFavoritePetListings : litters.data?.getMyFavoriteListings,

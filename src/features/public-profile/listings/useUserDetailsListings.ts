@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { usePagedAnswer } from '@/services/graphql/usePagedAnswer';
 import { useGetUserProfileListingsQuery, useGetUserProfilePetListingsQuery } from '../userProfile.generated';
 import {
@@ -22,7 +22,7 @@ export const useUserDetailsListings = ({ user: { id }, isPetListingSearchEnabled
     skip: !isPetListingSearchEnabled,
   });
   const { loading, error, refetch } = isPetListingSearchEnabled ? pets : litters;
-  const { items: listings, ...paging } = usePagedAnswer<ListingRecord>({
+  const { items: listings, ...paging } = usePagedAnswer<ListingCard>({
     page,
     setPage,
     answer: isPetListingSearchEnabled ? pets.data?.getPetListings : litters.data?.getListings,

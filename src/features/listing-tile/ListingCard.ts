@@ -7,7 +7,7 @@ type Image = { originalImage?: string | null };
 type Media = { images?: (Image | null)[] | null; videos?: (GalleryVideoRecord | null)[] | null };
 
 /** What a card shows of a listing of either kind. */
-export type ListingRecord = (ListingTileFragment | PetListingTileFragment) & Media;
+export type ListingCard = (ListingTileFragment | PetListingTileFragment) & Media;
 
 /** Names a listing in lists: a litter's pets share the id of their advert. */
 export const getListingIdentifier = (listing: { id: string } | { id: string; petId: string }) =>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
 import { LiveRegion } from '@/mobile-ui-library/LiveRegion';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
@@ -48,7 +48,7 @@ export const Listings = ({
   const rows = makeResultRows(boostedListings, listings);
   const isListShown = useShownWithCards(loading);
 
-  const open = (listing: ListingRecord) =>
+  const open = (listing: ListingCard) =>
     listingNavigate({
       listing,
       navigateFunction: navigation.navigate,

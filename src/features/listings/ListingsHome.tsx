@@ -2,7 +2,7 @@ import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { categoriesInfo, marketplace } from '@/sites';
 import { LaunchWork } from './LaunchWork';
-import { Listings as Results } from './results/Listings';
+import { Listings as Results } from './results/ListingsResults';
 import { useListingsSearch } from './search/useListingsSearch';
 
 const Search = () => {

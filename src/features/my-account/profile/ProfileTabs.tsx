@@ -12,7 +12,7 @@ type Props<TValue extends string> = {
 };
 
 /** Only what the chosen tab shows exists. */
-export const Tabs = <TValue extends string>({ tabs, chosen, onChoose, children }: Props<TValue>) => (
+export const ProfileTabs = <TValue extends string>({ tabs, chosen, onChoose, children }: Props<TValue>) => (
   <>
     <View
       role="tablist"
