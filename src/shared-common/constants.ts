@@ -10,6 +10,9 @@ export type MobilePlatform = (typeof MobilePlatform)[keyof typeof MobilePlatform
 /** Just below the largest number that the server can store. */
 export const MAX_PRICE_VALUE = 2147483600;
 
+/** The server fills adverts that name no pets with one of this name. It is never shown. */
+export const NAMELESS_PET = 'DefaultPet';
+
 export const MEGABYTE = 1024 * 1024;
 export const ONE_GIGABYTE_IN_BYTES = 1024 * MEGABYTE;
 export const MAX_IMAGE_SIZE = 20 * MEGABYTE;
