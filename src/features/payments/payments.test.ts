@@ -6,9 +6,9 @@ import {
 } from '@/shared-common/schema.generated';
 import { setupTranslations } from '@/translations/i18n';
 import { validateValues } from './bank-details/validateValues';
-import { getActivationResult } from './insurance/getActivationResult';
-import { getListingDateOfBirth } from './insurance/getListingDateOfBirth';
-import { validateForm } from './insurance/insuranceFieldRules';
+import { getListingDateOfBirth } from './insurance/form/getListingDateOfBirth';
+import { validateForm } from './insurance/form/insuranceFieldRules';
+import { getActivationResult } from './insurance/outcome/getActivationResult';
 import { getPaymentDropdownPaymentType } from './pay/getPaymentDropdownPaymentType';
 import { transformPetPaymentIntentToPaymentDetailsV2 } from './pay/transformPetPaymentIntentToPaymentDetailsV2';
 import { logAmplitudeEvent } from './success/paymentSuccessEvents';

@@ -5,7 +5,7 @@ import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiB
 import { openLink } from '@/services/links/openLink';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
-import { TextLink } from '../TextLink';
+import { TextLink } from '../../TextLink';
 import { getInsurerPage } from './insurerLinks';
 
 const components = {

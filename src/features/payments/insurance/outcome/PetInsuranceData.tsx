@@ -6,7 +6,7 @@ import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiB
 import { amplitude } from '@/services/analytics/amplitude';
 import { formatDate } from '@/shared-frontend/format/formatDate';
 import { RichText } from '@/translations/RichText';
-import type { ConfirmCollectionSuccessRouteParams } from '../paymentsRoutes';
+import type { ConfirmCollectionSuccessRouteParams } from '../../paymentsRoutes';
 
 type Props = Omit<ConfirmCollectionSuccessRouteParams, 'error' | 'warning'>;
 

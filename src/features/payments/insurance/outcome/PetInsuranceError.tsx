@@ -7,7 +7,7 @@ import { openLink } from '@/services/links/openLink';
 import { externalLinks } from '@/sites';
 import { exists } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
-import { TextLink } from '../TextLink';
+import { TextLink } from '../../TextLink';
 
 const usualText = 'petInsurance:insuranceError.text';
 

@@ -1,6 +1,6 @@
 import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKeyFromError';
-import type { PetPaymentActivatePetInsuranceMutation } from '../payments.generated';
-import type { ConfirmCollectionSuccessRouteParams } from '../paymentsRoutes';
+import type { PetPaymentActivatePetInsuranceMutation } from '../../payments.generated';
+import type { ConfirmCollectionSuccessRouteParams } from '../../paymentsRoutes';
 
 type Activation = PetPaymentActivatePetInsuranceMutation['petPaymentActivatePetInsurance'];
 
