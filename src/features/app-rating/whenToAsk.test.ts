@@ -1,4 +1,4 @@
-import { countLaunch, countQuestion, isTimeToAsk, type RatingRecord } from './ratingRecord';
+import { countLaunch, countQuestion, isTimeToAsk, type RatingRecord } from './whenToAsk';
 
 const now = new Date('2026-06-01T12:00:00Z');
 const before = (days: number) => new Date(now.getTime() - days * 86_400_000).toISOString();

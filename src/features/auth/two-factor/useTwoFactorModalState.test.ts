@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useTwoFactorStep } from './useTwoFactorStep';
+import { useTwoFactorModalState } from './useTwoFactorModalState';
 
 jest.useFakeTimers();
 
 test('the time until another code runs on while the step is closed, and begins anew with a new code', () => {
-  const { result } = renderHook(useTwoFactorStep);
+  const { result } = renderHook(useTwoFactorModalState);
   const pass = (seconds: number) => {
     for (let second = 0; second < seconds; second += 1) act(() => jest.advanceTimersByTime(1000));
   };

@@ -4,7 +4,7 @@ import type { SecondStep } from './readSignInAnswer';
 import { RESEND_AFTER, useCountdown } from './resendCountdown';
 
 /** The second step of a sign-in. The time until a code can be asked for again runs on while it is closed. */
-export const useTwoFactorStep = () => {
+export const useTwoFactorModalState = () => {
   const [isOpen, setIsOpen] = useState(false);
   const [{ value, token }, setStep] = useState<SecondStep>({ value: TwoFactorAuthType.Off, token: '' });
   const { countdownTimer, setCountdownTimer, setIsCountdownRunning } = useCountdown({
