@@ -8,13 +8,13 @@ import {
   UpdateListingModerationActionSchema,
 } from './listingModerationSchemas';
 import { CompleteResetPasswordSchema, ResetPasswordSchema, UpdateMyPasswordSchema } from './passwordSchemas';
+import { ModeratorConfirmPhoneNumberSchema } from './phoneNumberSchemas';
 import { RegisterUserSchema, RegisterUserUsingTokenAndSocialSchema } from './registerUserSchemas';
 import { ReportChatUserSchema, ReportListingSchema, ReportUserSchema } from './reportSchemas';
 import {
   ActivateUserSchema,
   EmailDomainValidationSchema,
   MessageUserSchema,
-  ModeratorConfirmPhoneNumberSchema,
   ResendActivationLinkSchema,
   Update2FASettingSchema,
 } from './userOperationSchemas';
