@@ -21,6 +21,10 @@ export type LitterFormats = {
   getPetUrl?: (pet: LitterPet) => string | undefined;
 };
 
+/** A pet that its seller has deleted is no longer part of the litter. */
+export const getLitterPets = <TPet extends LitterPet>(pets?: readonly TPet[] | null) =>
+  (pets ?? []).filter((pet) => pet != null && pet.status !== PetStatus.Deleted);
+
 export type PetListItem = {
   id: string;
   name: string;
@@ -34,13 +38,11 @@ export type PetListItem = {
   petUrl?: string;
 };
 
+type ItemOptions = LitterFormats & { selectedPetIds: readonly string[]; listingImage?: string };
+
 export const buildPetListItem = (
   pet: LitterPet,
-  {
-    selectedPetIds,
-    listingImage,
-    ...formats
-  }: LitterFormats & { selectedPetIds: readonly string[]; listingImage?: string },
+  { selectedPetIds, listingImage, ...formats }: ItemOptions,
 ): PetListItem => {
   const src = pet.media?.images?.[0]?.url || listingImage;
   return {
@@ -55,6 +57,15 @@ export const buildPetListItem = (
     isRehomed: pet.status === PetStatus.Rehomed,
     petUrl: formats.getPetUrl?.(pet),
   };
+};
+
+/** The litter as a list. Where nothing can be chosen, what has been chosen stands there alone. */
+export const buildPetListItems = (
+  pets: readonly LitterPet[],
+  { isReadOnly, ...options }: ItemOptions & { isReadOnly: boolean },
+) => {
+  const items = pets.map((pet) => buildPetListItem(pet, options));
+  return isReadOnly && options.selectedPetIds.length ? items.filter(({ isSelected }) => isSelected) : items;
 };
 
 type Role = { isSeller: boolean; isReadOnly: boolean; isMultiPetMode: boolean };

@@ -3,13 +3,12 @@ import { makeOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
 import type { ChatChannelListing } from '@/shared-common/ChatChannelCustomData';
 import { Attribute } from '@/shared-common/catalogue/Attribute';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { PetStatus } from '@/shared-common/schema.generated';
 import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
 import { getFormattedListingAttributeValue } from '@/shared-frontend/listings/getFormattedListingAttributeValue';
 import { petAgeDistanceOptions } from '@/shared-frontend/listings/makeHighlightedAttributes';
 import type { Translate } from '@/translations/i18n';
 import { buildSummary } from './litterSummary';
-import { buildPetListItem, getPetListHeadingKey, type LitterFormats } from './petListItems';
+import { buildPetListItems, getLitterPets, getPetListHeadingKey, type LitterFormats } from './petListItems';
 import { useMultiPetSelection } from './useMultiPetSelection';
 import { useSinglePetSelection } from './useSinglePetSelection';
 
@@ -74,12 +73,8 @@ export const useChatPetContextLitterOverview = ({
   };
 
   const isReadOnly = isMultiPetMode && (isNegotiationInProgress || isSeller);
-  const pets = (data?.getListingPetsBySlug?.items ?? []).filter(
-    (pet) => pet != null && pet.status !== PetStatus.Deleted,
-  );
-  const items = pets.map((pet) => buildPetListItem(pet, { ...formats, selectedPetIds, listingImage }));
-  const petListItems =
-    isReadOnly && selectedPetIds.length ? items.filter(({ isSelected }) => isSelected) : items;
+  const pets = getLitterPets(data?.getListingPetsBySlug?.items);
+  const petListItems = buildPetListItems(pets, { ...formats, selectedPetIds, listingImage, isReadOnly });
 
   return {
     loading,
