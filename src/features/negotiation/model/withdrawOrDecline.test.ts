@@ -1,5 +1,5 @@
 import { NegotiationStatus } from '@/shared-common/schema.generated';
-import { canWithdraw } from './canWithdraw';
+import { withdrawOrDecline } from './withdrawOrDecline';
 
 const { Requested, Accepted, KycVerificationStarted } = NegotiationStatus;
 
@@ -10,17 +10,18 @@ test.each([
   ['an invitation that the seller has priced', Accepted, true, ['buyer']],
   ['a seller who is being verified', KycVerificationStarted, false, ['buyer']],
 ])('%s is taken back by one side', (_name, status, isInitiatedBySeller, expected) => {
-  const sides = ['buyer', 'seller'].filter((side) =>
-    canWithdraw({
-      currentUser: { isSeller: side === 'seller', isBuyer: side === 'buyer' },
-      negotiation: {
-        details: { status },
-        isInitiatedBySeller,
-        isDisabled: false,
-        recommendedCollectionDate: null,
-        daysToCollection: null,
-      },
-    }),
+  const sides = ['buyer', 'seller'].filter(
+    (side) =>
+      withdrawOrDecline({
+        currentUser: { isSeller: side === 'seller', isBuyer: side === 'buyer' },
+        negotiation: {
+          details: { status },
+          isInitiatedBySeller,
+          isDisabled: false,
+          recommendedCollectionDate: null,
+          daysToCollection: null,
+        },
+      }) === 'withdraw',
   );
   expect(sides).toEqual(expected);
 });
