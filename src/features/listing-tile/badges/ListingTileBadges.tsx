@@ -3,11 +3,11 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
+import { shouldDisplayPetStatusBadge } from '../getPetStatusBadge';
+import type { ListingCard } from '../ListingCard';
+import { PetStatusBadge } from '../PetStatusBadge';
 import { BuyerVasPremiumBadge } from './BuyerVasPremiumBadge';
-import { shouldDisplayPetStatusBadge } from './getPetStatusBadge';
-import type { ListingCard } from './ListingCard';
 import { ListingTilePackageBadge } from './ListingTilePackageBadge';
-import { PetStatusBadge } from './PetStatusBadge';
 import { TileBadge } from './TileBadge';
 
 type Props = { listing: ListingCard; isBuyerVasPremiumBadgeEnabled: boolean };

@@ -2,8 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { SellerStanding } from '@/shared-frontend/users/sellerStanding';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
-import { Badge } from './Badge';
-import { getUserTypeBadge } from './getUserTypeBadge';
+import { Badge } from '../Badge';
+import { getUserTypeBadge } from '../getUserTypeBadge';
 
 type Props = { user: SellerStanding; style?: StyleProp<ViewStyle> };
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { t } from '@/translations/i18n';
-import { MediaGlyph } from './MediaGlyph';
+import { MediaGlyph } from '../MediaGlyph';
 import { SeekBar } from './SeekBar';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { colors } from '@/mobile-ui-library/theme/theme';
-import { getTileImageUrl, type TileImage } from './getTileImageUrl';
-import { PressableCard } from './PressableCard';
+import { getTileImageUrl, type TileImage } from '../getTileImageUrl';
+import { PressableCard } from '../PressableCard';
 
 type Props = { image?: TileImage; onPress: () => void };
 

@@ -4,10 +4,10 @@ import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import type { SellerStanding } from '@/shared-frontend/users/sellerStanding';
 import { t } from '@/translations/i18n';
-import { ListingBoostedBadge } from './ListingBoostedBadge';
+import { ListingBoostedBadge } from '../badges/ListingBoostedBadge';
+import { UserTypeBadge } from '../badges/UserTypeBadge';
+import { SliderArrows } from '../SliderArrows';
 import { MediaCounterSlider } from './MediaCounterSlider';
-import { SliderArrows } from './SliderArrows';
-import { UserTypeBadge } from './UserTypeBadge';
 
 type Props = {
   imagesCount: number;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { SellerStanding } from '@/shared-frontend/users/sellerStanding';
+import { SliderArrows } from '../SliderArrows';
 import { MediaCounterSlider } from './MediaCounterSlider';
-import { SliderArrows } from './SliderArrows';
 import { SliderControl } from './SliderControl';
 
 export type SliderControls = {

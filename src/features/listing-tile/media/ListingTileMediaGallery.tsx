@@ -4,7 +4,7 @@ import { formatGalleryMedia, type GalleryVideoRecord } from '@/features/listing-
 import { ImageGallerySlider } from '@/features/listing-media/ImageGallerySlider';
 import { SliderArrows } from '@/features/listing-media/SliderArrows';
 import { VideoType } from '@/shared-common/enums/VideoType';
-import type { ListingCard } from './ListingCard';
+import type { ListingCard } from '../ListingCard';
 import { ListingTileImage } from './ListingTileImage';
 import { ListingTileMediaCounter } from './ListingTileMediaCounter';
 import { ListingTileVideo } from './ListingTileVideo';

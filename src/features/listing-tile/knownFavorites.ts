@@ -4,7 +4,7 @@ import { makePersonStore } from '@/services/session/makePersonStore';
 import { getListingIdentifier } from './ListingCard';
 
 type ListingId = Parameters<typeof getListingIdentifier>[0];
-type Heart = {
+type Favorite = {
   isFavorite: boolean;
   /** The server has been asked, and hasn't answered yet. */
   isChanging: boolean;
@@ -12,8 +12,8 @@ type Heart = {
   press: number;
 };
 
-const noHeart: Heart = { isFavorite: false, isChanging: false, press: 0 };
-const store = makePersonStore<Heart>();
+const noFavorite: Favorite = { isFavorite: false, isChanging: false, press: 0 };
+const store = makePersonStore<Favorite>();
 let presses = 0;
 
 const findListings = (data: unknown, keep: (listing: ListingId & { isFavorite?: unknown }) => void) => {
@@ -23,36 +23,41 @@ const findListings = (data: unknown, keep: (listing: ListingId & { isFavorite?: 
 };
 
 /** Learns from every answer of the API which listings are favourites. */
-export const followHearts = () =>
+export const followFavorites = () =>
   watchAnswers(() => {
-    const hearts = store.current();
+    const favorites = store.current();
     const lastPress = presses;
     return (data) => {
       findListings(data, (listing) => {
         const id = getListingIdentifier(listing);
-        const known = hearts.get(id) ?? noHeart;
+        const known = favorites.get(id) ?? noFavorite;
         // An answer to what was asked before a press doesn't know of it.
         if (known.isChanging || known.press > lastPress) return;
         const isFavorite = listing.isFavorite === true;
-        if (known.isFavorite !== isFavorite) hearts.set(id, { ...known, isFavorite });
+        if (known.isFavorite !== isFavorite) favorites.set(id, { ...known, isFavorite });
       });
       store.tell();
     };
   });
 
-export const getHeart = (listing: ListingId) => store.current().get(getListingIdentifier(listing)) ?? noHeart;
+export const getKnownFavorite = (listing: ListingId) =>
+  store.current().get(getListingIdentifier(listing)) ?? noFavorite;
 
 /** Whether a listing is a favourite: the same on its cards and its page. */
-export const useHeart = (listing: ListingId) =>
-  useSyncExternalStore(store.subscribe, () => getHeart(listing));
+export const useKnownFavorite = (listing: ListingId) =>
+  useSyncExternalStore(store.subscribe, () => getKnownFavorite(listing));
 
 /** Shows the change once the server has taken it: a heart must not be lost without a word. Rejects as `send` does. */
-export const changeHeart = async (listing: ListingId, isFavorite: boolean, send: () => Promise<unknown>) => {
-  const hearts = store.current();
+export const changeFavorite = async (
+  listing: ListingId,
+  isFavorite: boolean,
+  send: () => Promise<unknown>,
+) => {
+  const favorites = store.current();
   const id = getListingIdentifier(listing);
-  const before = getHeart(listing);
-  const keep = (heart: Partial<Heart>) => {
-    hearts.set(id, { ...before, ...heart });
+  const before = getKnownFavorite(listing);
+  const keep = (change: Partial<Favorite>) => {
+    favorites.set(id, { ...before, ...change });
     store.tell();
   };
   keep({ isChanging: true });

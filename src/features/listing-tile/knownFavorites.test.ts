@@ -2,11 +2,11 @@ import { ApolloLink, Observable } from '@apollo/client';
 import { gql } from '@apollo/client/core';
 import { answersLink } from '@/services/graphql/answers';
 import { setPersonId } from '@/services/session/person';
-import { changeHeart, followHearts, getHeart } from './hearts';
+import { changeFavorite, followFavorites, getKnownFavorite } from './knownFavorites';
 
 const advert = { __typename: 'Listing', id: 'advert' };
 const pet = { __typename: 'PetListing', id: 'advert', petId: 'pet' };
-const shown = () => [advert, pet].map((listing) => getHeart(listing).isFavorite);
+const shown = () => [advert, pet].map((listing) => getKnownFavorite(listing).isFavorite);
 
 /** Sends a request, and gives the function that lets its answer arrive. */
 const ask = () => {
@@ -26,7 +26,7 @@ const ask = () => {
     answer({ search: { items: [null, { ...advert, isFavorite }], similar: [{ ...pet, isFavorite }] } });
 };
 
-followHearts();
+followFavorites();
 beforeEach(() => setPersonId(expect.getState().currentTestName));
 
 test('every answer tells of hearts, wherever it has them', () => {
@@ -37,7 +37,7 @@ test('every answer tells of hearts, wherever it has them', () => {
 test('a press counts once the server has taken it, and older answers don’t undo it', async () => {
   const older = ask();
   let take = () => {};
-  const change = changeHeart(
+  const change = changeFavorite(
     advert,
     true,
     () =>
@@ -45,7 +45,7 @@ test('a press counts once the server has taken it, and older answers don’t und
         take = resolve;
       }),
   );
-  expect(getHeart(advert)).toMatchObject({ isFavorite: false, isChanging: true });
+  expect(getKnownFavorite(advert)).toMatchObject({ isFavorite: false, isChanging: true });
   take();
   await change;
   older(false);
@@ -56,8 +56,8 @@ test('a press counts once the server has taken it, and older answers don’t und
 
 test('a refused press leaves the heart as it was', async () => {
   ask()(true);
-  await expect(changeHeart(advert, false, () => Promise.reject(new Error('No')))).rejects.toThrow('No');
-  expect(getHeart(advert)).toMatchObject({ isFavorite: true, isChanging: false });
+  await expect(changeFavorite(advert, false, () => Promise.reject(new Error('No')))).rejects.toThrow('No');
+  expect(getKnownFavorite(advert)).toMatchObject({ isFavorite: true, isChanging: false });
 });
 
 test('nobody sees the hearts of another person, however late they come', async () => {

@@ -1,6 +1,6 @@
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { t } from '@/translations/i18n';
-import { MediaGlyph } from './MediaGlyph';
+import { MediaGlyph } from '../MediaGlyph';
 
 export const VideoStartButton = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import { getListingIdentifier, type ListingCard } from './ListingCard';
-import { ListingTileBadges } from './ListingTileBadges';
+import { ListingTileBadges } from '../badges/ListingTileBadges';
+import { getListingIdentifier, type ListingCard } from '../ListingCard';
 import { ListingTileImage } from './ListingTileImage';
 import { ListingTileMediaCounter } from './ListingTileMediaCounter';
 import { ListingTileMediaGallery } from './ListingTileMediaGallery';

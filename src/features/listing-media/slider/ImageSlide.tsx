@@ -4,8 +4,8 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { VideoType } from '@/shared-common/enums/VideoType';
 import { t } from '@/translations/i18n';
-import type { GalleryItem } from './GalleryItem';
-import { MotherImageBadge } from './MotherImageBadge';
+import { MotherImageBadge } from '../badges/MotherImageBadge';
+import type { GalleryItem } from '../GalleryItem';
 
 type Props = {
   type: GalleryItem['type'];

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import type { ListingCard } from './ListingCard';
-import { GetListingImagesDocument, GetPetListingImagesDocument } from './listingTile.generated';
+import type { ListingCard } from '../ListingCard';
+import { GetListingImagesDocument, GetPetListingImagesDocument } from '../listingTile.generated';
 
 type Images = ListingCard['images'];
 

@@ -6,10 +6,10 @@ import { UserStateContext } from '@/services/user/userContexts';
 import type { UserState } from '@/services/user/userReducer';
 import { marketplace } from '@/sites/brindlewick/marketplace';
 import { setupTranslations } from '@/translations/i18n';
-import type { ListingCard } from './ListingCard';
+import type { ListingCard } from '../ListingCard';
+import { getBuyerVasPremiumMessageTimeLeftMs } from '../premiumMessaging';
+import { useIsBuyerVasPremiumListing } from '../useIsBuyerVasPremiumListing';
 import { ListingTileBadges } from './ListingTileBadges';
-import { getBuyerVasPremiumMessageTimeLeftMs } from './premiumMessaging';
-import { useIsBuyerVasPremiumListing } from './useIsBuyerVasPremiumListing';
 
 const hour = 3_600_000;
 const now = Date.parse('2026-03-05T12:00:00Z');

@@ -3,8 +3,8 @@ import { Config } from '@/config/Config';
 import { NotFound } from '@/mobile-ui-library/NotFound';
 import { EmbeddedPlayer } from '@/platform/EmbeddedPlayer';
 import { VideoType } from '@/shared-common/enums/VideoType';
+import type { GalleryItem } from '../GalleryItem';
 import { getVimeoEmbedUrl, getYoutubeEmbedUrl } from './embedUrls';
-import type { GalleryItem } from './GalleryItem';
 
 type Props = Pick<GalleryItem, 'uri' | 'id' | 'type'>;
 
