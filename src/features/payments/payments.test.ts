@@ -9,11 +9,11 @@ import { validateValues } from './bank-details/validateValues';
 import { getListingDateOfBirth } from './insurance/form/getListingDateOfBirth';
 import { validateForm } from './insurance/form/insuranceFieldRules';
 import { getActivationResult } from './insurance/outcome/getActivationResult';
-import { getPaymentDropdownPaymentType } from './pay/getPaymentDropdownPaymentType';
-import { transformPetPaymentIntentToPaymentDetailsV2 } from './pay/transformPetPaymentIntentToPaymentDetailsV2';
+import { getPaymentDropdownPaymentType } from './pay-screen/getPaymentDropdownPaymentType';
+import { transformPetPaymentIntentToPaymentDetailsV2 } from './pay-screen/transformPetPaymentIntentToPaymentDetailsV2';
+import { checkOnboardingUrl } from './seller-verification/checkOnboardingUrl';
+import { getOnboardingRedirectPath } from './seller-verification/getOnboardingRedirectPath';
 import { logAmplitudeEvent } from './success/paymentSuccessEvents';
-import { checkOnboardingUrl } from './verification/checkOnboardingUrl';
-import { getOnboardingRedirectPath } from './verification/getOnboardingRedirectPath';
 
 const { Balance, Deposit, FullPayment } = PetPaymentIntentType;
 

@@ -5,9 +5,9 @@ import { ChatNegotiationAcceptRequestButton } from '../buttons/ChatNegotiationAc
 import { StreamChatNegotiationCompleteVerificationButton } from '../buttons/StreamChatNegotiationCompleteVerificationButton';
 import { StreamChatNegotiationDeclineRequestButton } from '../buttons/StreamChatNegotiationDeclineRequestButton';
 import { StreamChatNegotiationPayNowButton } from '../buttons/StreamChatNegotiationPayNowButton';
+import { StreamChatNegotiationWithdrawRequestButton } from '../buttons/StreamChatNegotiationWithdrawRequestButton';
 import { withdrawOrDecline } from '../model/withdrawOrDecline';
 import type { HeaderProps } from './HeaderProps';
-import { StreamChatNegotiationWithdrawRequestButton } from './StreamChatNegotiationWithdrawRequestButton';
 import { StripRow, StripText } from './StripRow';
 
 export const highlighted = { backgroundColor: colors['yellow-300'], borderWidth: 0 };

@@ -3,10 +3,10 @@ import { Button } from '@/mobile-ui-library/button/Button';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import { NegotiationInitiatedBy } from '@/shared-common/schema.generated';
 import { t } from '@/translations/i18n';
-import { CurrencyButtonIcon } from '../buttons/CurrencyButtonIcon';
-import { type AcceptPaymentSubject, getAcceptPaymentParams } from '../buttons/getAcceptPaymentParams';
 import { getReservationKey } from '../model/getReservationKey';
 import type { InviteToReserveNonKycRouteParams } from '../negotiationParams';
+import { CurrencyButtonIcon } from './CurrencyButtonIcon';
+import { type AcceptPaymentSubject, getAcceptPaymentParams } from './getAcceptPaymentParams';
 
 export const StreamChatNegotiationInviteToReserveButton = (subject: AcceptPaymentSubject) => {
   const { channel, listing, negotiation, pets } = subject;

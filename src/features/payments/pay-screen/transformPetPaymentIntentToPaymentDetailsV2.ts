@@ -1,5 +1,5 @@
 import { PetPaymentIntentType } from '@/shared-common/schema.generated';
-import { makePaymentDetails } from '../paymentRows';
+import { makePaymentDetails } from '../dueNowAndLater';
 import type { PetPaymentIntent } from './PetPaymentIntent';
 
 export const transformPetPaymentIntentToPaymentDetailsV2 = ({

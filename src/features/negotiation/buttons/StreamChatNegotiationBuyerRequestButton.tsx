@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import { t } from '@/translations/i18n';
-import { CurrencyButtonIcon } from '../buttons/CurrencyButtonIcon';
 import { getReservationKey } from '../model/getReservationKey';
 import type { NegotiationViewModel } from '../model/useNegotiation';
 import type { BuyerRequestRouteParams } from '../negotiationParams';
+import { CurrencyButtonIcon } from './CurrencyButtonIcon';
 
 type Props = Pick<NegotiationViewModel, 'channel' | 'listing' | 'negotiation' | 'pet' | 'pets'>;
 
