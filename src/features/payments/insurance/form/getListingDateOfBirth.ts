@@ -1,4 +1,4 @@
-import { DateTime } from '@/shared-common/validation/DateTime';
+import { DateTime } from '@/shared-common/DateTime';
 
 type Attributes = readonly ({ key?: string | null; value?: string | null } | null)[] | null | undefined;
 

@@ -1,11 +1,11 @@
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { optionalRecord } from '../fieldRules';
+import { dateLaterThan } from '../licenseSchemas';
+import { UserPasswordAdministrationInputSchema } from '../passwordSchemas';
+import { schemaBuilder } from '../schemaBuilder';
+import { getBaseUserUpdateSchema } from '../userUpdateSchemas';
 import { UserGeneralInformationsAdminPanelSchema } from './adminUserSchemas';
-import { optionalRecord } from './fieldRules';
-import { dateLaterThan } from './licenseSchemas';
-import { UserPasswordAdministrationInputSchema } from './passwordSchemas';
-import { schemaBuilder } from './schemaBuilder';
-import { getBaseUserUpdateSchema } from './userUpdateSchemas';
 
 const { boolean, date, mixed, object, string } = schemaBuilder;
 

@@ -1,5 +1,5 @@
 import { type NumberSchema, number } from 'yup';
-import { messageWithParams } from './validationMessage';
+import { messageWithParams } from '../validationMessage';
 
 const locationRequired = messageWithParams('field.locationRequired');
 const currentYear = new Date().getFullYear();

@@ -6,9 +6,9 @@ import {
   type Message,
   object,
 } from 'yup';
+import type { SchemaConfig } from '../SchemaConfig';
+import { messageWithValue } from '../validationMessage';
 import { numberRules } from './numberRules';
-import type { SchemaConfig } from './SchemaConfig';
-import { messageWithValue } from './validationMessage';
 
 export const objectRules = {
   empty: (schema: AnyObjectSchema) =>

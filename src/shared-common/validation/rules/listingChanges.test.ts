@@ -1,5 +1,5 @@
-import { failuresOf } from './failuresOf';
-import { schemaBuilder } from './schemaBuilder';
+import { failuresOf } from '../failuresOf';
+import { schemaBuilder } from '../schemaBuilder';
 
 const { date, number, string } = schemaBuilder;
 const weeksAgo = (weeks: number) => new Date(Date.now() - weeks * 7 * 24 * 60 * 60 * 1000 - 1000);

@@ -3,10 +3,10 @@ import { isBefore } from 'date-fns/isBefore';
 import { isValid } from 'date-fns/isValid';
 import { startOfDay } from 'date-fns/startOfDay';
 import type { AnySchema, DateSchema, StringSchema, TestContext } from 'yup';
-import { DateTime } from './DateTime';
+import { DateTime } from '../../DateTime';
+import { type MessageMaker, messageWithParams, messageWithValue } from '../validationMessage';
 import { isDateOfBirthAccepted, type ListingExpiryContext } from './listingExpiry';
 import { yearMonthDayRegex } from './patterns';
-import { type MessageMaker, messageWithParams, messageWithValue } from './validationMessage';
 import { weeksBetween } from './weeksBetween';
 
 const isDateMessage = messageWithValue('field.isDate');

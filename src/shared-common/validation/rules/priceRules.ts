@@ -1,6 +1,6 @@
 import { type Message, number, string, type TestContext } from 'yup';
 import { isRecord } from '@/shared-common/filters/isRecord';
-import { messageWithParams } from './validationMessage';
+import { messageWithParams } from '../validationMessage';
 
 /** Just below the largest number that the server can store. */
 export const MAX_PRICE_VALUE = 2147483600;

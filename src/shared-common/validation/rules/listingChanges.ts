@@ -3,8 +3,8 @@ import type { AnySchema } from 'yup';
 import { Attribute } from '@/shared-common/catalogue/Attribute';
 import { ListingStatus } from '@/shared-common/enums/ListingStatus';
 import { PetsSubcategory } from '@/shared-common/enums/PetsSubcategory';
-import { DateTime } from './DateTime';
-import { messageWithParams } from './validationMessage';
+import { DateTime } from '../../DateTime';
+import { messageWithParams } from '../validationMessage';
 
 type Attributes = Readonly<Record<string, unknown>>;
 type Listing = {

@@ -1,6 +1,6 @@
 import type { Flags, Maybe, Message, Reference } from 'yup';
+import type { SchemaConfig } from '../SchemaConfig';
 import type { PriceLimits } from './priceRules';
-import type { SchemaConfig } from './SchemaConfig';
 
 /** The rules that `schemaBuilder` adds. Those that return a named kind start anew and drop what stood before them. */
 declare module 'yup' {

@@ -1,6 +1,6 @@
 import { add } from 'date-fns/add';
 import { UserRole } from '@/shared-common/schema.generated';
-import { DateTime } from './DateTime';
+import { DateTime } from '../../DateTime';
 
 type StoredListing = {
   expiresAt?: string | number | null;

@@ -1,7 +1,7 @@
 import { type Message, type Reference, type StringSchema, string } from 'yup';
+import { plainApostrophes } from '../plainApostrophes';
+import { messageWithoutValue, messageWithParams, messageWithValue } from '../validationMessage';
 import { emailRegex, emojiRegex, lettersRegex, nameRegex, passwordRegex, uuidRegex } from './patterns';
-import { plainApostrophes } from './plainApostrophes';
-import { messageWithoutValue, messageWithParams, messageWithValue } from './validationMessage';
 
 const lastSegment = (key: string) =>
   key

@@ -1,8 +1,8 @@
 import { UserRole, UserTypeEnum } from '@/shared-common/schema.generated';
-import { optionalRecord, requiredEmail, requiredPassword, requiredRecord, selectOf } from './fieldRules';
-import { UserPasswordAdministrationInputSchema } from './passwordSchemas';
-import { schemaBuilder } from './schemaBuilder';
-import { hasEmoji } from './textRules';
+import { optionalRecord, requiredEmail, requiredPassword, requiredRecord, selectOf } from '../fieldRules';
+import { UserPasswordAdministrationInputSchema } from '../passwordSchemas';
+import { hasEmoji } from '../rules/textRules';
+import { schemaBuilder } from '../schemaBuilder';
 
 const { mixed, object, string } = schemaBuilder;
 

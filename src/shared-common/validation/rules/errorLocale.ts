@@ -1,5 +1,5 @@
 import type * as yup from 'yup';
-import { messageWithParams } from './validationMessage';
+import { messageWithParams } from '../validationMessage';
 
 const required = messageWithParams('field.required');
 const booleanTrue = messageWithParams('field.booleanTrue');
