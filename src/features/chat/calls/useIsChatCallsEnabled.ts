@@ -1,5 +1,5 @@
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
-import { canCallMembers } from '../canCallMembers';
+import { canCallMembers } from './canCallMembers';
 
 type Options = { channel: ChannelSnapshot; chatVideoCallsEnabled: boolean; chatAudioCallsEnabled: boolean };
 

@@ -5,7 +5,7 @@ import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource'
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>;
 
 /** Over the inbox, so that going back leads there, and never with a second inbox on top. */
-export const openConversation = (
+export const goToConversation = (
   navigation: Navigation,
   params: { channelId: string; chatSource?: ChatOstrellSource },
 ) =>

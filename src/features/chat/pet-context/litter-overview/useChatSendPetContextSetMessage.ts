@@ -1,4 +1,7 @@
-import { useSendPetContextAdminMessageMutation, useUpdateChannelPetContextMutation } from '../chat.generated';
+import {
+  useSendPetContextAdminMessageMutation,
+  useUpdateChannelPetContextMutation,
+} from '../../chat.generated';
 
 /** Tells the server which pets a conversation is about. It writes that down and announces it. */
 export const useChatSendPetContextSetMessage = () => {

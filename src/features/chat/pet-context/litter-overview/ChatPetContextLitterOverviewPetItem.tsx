@@ -10,7 +10,7 @@ import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { PetStatus } from '@/shared-common/enums/PetStatus';
-import { ChatAvatar } from '../ChatAvatar';
+import { ChatAvatar } from '../../ChatAvatar';
 import type { PetListItem } from './petListItems';
 
 type Props = {

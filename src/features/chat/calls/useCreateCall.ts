@@ -8,9 +8,9 @@ import type { StreamChatCallProductSource } from '@/shared-common/enums/StreamCh
 import type { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { callTypeToCallTypeNameMap } from '@/shared-frontend/chat/callTypeToCallTypeNameMap';
-import { callButtonClickedAmplitudeEvent } from './calls/callEvents';
+import { useChatChannelContext } from '../useChatChannelContext';
+import { callButtonClickedAmplitudeEvent } from './callEvents';
 import { canCallMembers } from './canCallMembers';
-import { useChatChannelContext } from './useChatChannelContext';
 import { useStreamVideoContext } from './useStreamVideoContext';
 
 type Members = Record<string, { user_id?: string }>;

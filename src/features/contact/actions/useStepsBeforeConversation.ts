@@ -40,7 +40,7 @@ export const inPairs = (values: object) =>
     .join(', ');
 
 /** From a press on a listing to the conversation, past all that may stand between. */
-export const useConversationStart = ({
+export const useStepsBeforeConversation = ({
   userId,
   user,
   listing,
