@@ -15,7 +15,7 @@ import { startSurveys } from '@/services/analytics/startSurveys';
 import { initCrashLogging } from '@/services/crash/crashLogging';
 import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { initOtel } from '@/services/logger/sendLog';
-import { customerIOManager } from '@/services/messaging/CustomerIOManager';
+import { customerIOManager } from '@/services/marketing-messages/CustomerIOManager';
 import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { readUpdateNeed } from '@/services/updates/updateData';
 import { marketplace, texts } from '@/sites';

@@ -2,9 +2,9 @@ import { buyersAnswers } from '../../demo-data/buyersAnswers';
 import { siteData } from '../../demo-data/siteData';
 import type { Advert } from '../../world/records';
 import { siteOf, type World } from '../../world/World';
+import { postSystemMessage } from '../changesByMarketplace';
 import { changePets, realPets } from '../petContext';
 import type { Conversation } from '../records';
-import { postSystemMessage } from '../updates';
 import type { Step } from './tellStory';
 
 type Kind = [type: string, meta: Record<string, unknown>, text?: string];

@@ -5,16 +5,16 @@ import { TextField } from '@/mobile-ui-library/form/TextField';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { t } from '@/translations/i18n';
+import type {
+  BuyerApplicationWizardMetadata,
+  BuyerApplicationWizardStepConfig,
+  BuyerApplicationWizardStepNavigation,
+} from '../wizardRecords';
 import { BuyerApplicationWizardStepLayout } from './BuyerApplicationWizardStepLayout';
 import {
   type MessageAnswers,
   useBuyerApplicationWizardMessageForm,
 } from './useBuyerApplicationWizardMessageForm';
-import type {
-  BuyerApplicationWizardMetadata,
-  BuyerApplicationWizardStepConfig,
-  BuyerApplicationWizardStepNavigation,
-} from './wizardRecords';
 
 type Props = Pick<BuyerApplicationWizardStepConfig, 'id' | 'backButton' | 'nextButton'> & {
   metadata: BuyerApplicationWizardMetadata;

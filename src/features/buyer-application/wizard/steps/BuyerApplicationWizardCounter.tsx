@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { BuyerApplicationWizardStepCounter } from './wizardRecords';
+import type { BuyerApplicationWizardStepCounter } from '../wizardRecords';
 
 /** How far the counted steps have come. */
 export const BuyerApplicationWizardCounter = ({ current, total }: BuyerApplicationWizardStepCounter) => (

@@ -1,16 +1,16 @@
-import { BuyerApplicationWizardPetPaymentEducation } from '../education/BuyerApplicationWizardPetPaymentEducation';
-import { BuyerApplicationWizardIntro } from './BuyerApplicationWizardIntro';
-import { BuyerApplicationWizardMessageForm } from './BuyerApplicationWizardMessageForm';
-import { BuyerApplicationWizardQuestionStep } from './BuyerApplicationWizardQuestionStep';
-import { BuyerApplicationWizardSummary } from './BuyerApplicationWizardSummary';
-import type { MessageAnswers } from './useBuyerApplicationWizardMessageForm';
+import { BuyerApplicationWizardPetPaymentEducation } from '../../education/BuyerApplicationWizardPetPaymentEducation';
 import {
   type BuyerApplicationWizardData,
   type BuyerApplicationWizardMetadata,
   type BuyerApplicationWizardStepConfig,
   type BuyerApplicationWizardStepNavigation,
   BuyerApplicationWizardStepRenderAs,
-} from './wizardRecords';
+} from '../wizardRecords';
+import { BuyerApplicationWizardIntro } from './BuyerApplicationWizardIntro';
+import { BuyerApplicationWizardMessageForm } from './BuyerApplicationWizardMessageForm';
+import { BuyerApplicationWizardQuestionStep } from './BuyerApplicationWizardQuestionStep';
+import { BuyerApplicationWizardSummary } from './BuyerApplicationWizardSummary';
+import type { MessageAnswers } from './useBuyerApplicationWizardMessageForm';
 
 type Props = {
   step: BuyerApplicationWizardStepConfig;

@@ -1,7 +1,7 @@
 import { ImageError } from '@/mobile-ui-library/images/imageUrls';
 import { compressImage } from '@/platform/compressImage';
 import { messageOf } from '@/shared-common/messageOf';
-import type { PickedMedia } from './MediaItem';
+import type { PickedMedia } from '../MediaItem';
 
 const LARGEST = 2048;
 

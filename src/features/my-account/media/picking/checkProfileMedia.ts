@@ -1,7 +1,7 @@
 import { FileType } from '@/shared-common/enums/FileType';
 import { findExceededLimit, MAX_IMAGE_SIZE, MAX_VIDEO_SIZE } from '@/shared-common/uploadLimits';
-import type { MediaValue, PickedMedia } from './MediaItem';
-import { areFilesEqual } from './mediaOperations';
+import type { MediaValue, PickedMedia } from '../MediaItem';
+import { areFilesEqual } from '../mediaOperations';
 
 type Refusal = { key: string; i18nVariables?: Record<string, unknown> };
 

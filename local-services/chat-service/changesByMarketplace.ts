@@ -4,7 +4,7 @@ import type { World } from '../world/World';
 import { nextTime } from './conversations';
 import { tellOfChannel } from './events';
 import type { Conversation } from './records';
-import { writeMessage } from './writing';
+import { writeMessage } from './writeMessage';
 
 const conversationOf = ({ chat }: World, id: string): Conversation => {
   const conversation = chat.conversations.get(id);

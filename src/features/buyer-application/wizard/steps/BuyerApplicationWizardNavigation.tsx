@@ -2,7 +2,7 @@ import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { t } from '@/translations/i18n';
-import type { BackButton, NextButton } from './wizardRecords';
+import type { BackButton, NextButton } from '../wizardRecords';
 
 export type WizardNavigationProps = {
   onNext: () => void;

@@ -1,6 +1,6 @@
 import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { withoutEmbeddedVideos } from './feedResult';
-import { makeListingsVideoAutoplayConfig } from './videoAutoplay';
+import { makeListingsVideoAutoplayConfig } from './whichVideosPlay';
 
 const premium = (id: string, videos: string[], changes: object = {}) =>
   ({

@@ -5,12 +5,12 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { type Translate, t } from '@/translations/i18n';
-import { getTranslatableQuestionnaire } from '../questionnaire/getTranslatableQuestionnaire';
+import { getTranslatableQuestionnaire } from '../../questionnaire/getTranslatableQuestionnaire';
 import {
   type BuyerApplicationWizardData,
   type BuyerApplicationWizardMetadata,
   makeBuyerApplicationWizardQuestionAndAnswer,
-} from './wizardRecords';
+} from '../wizardRecords';
 
 type Options = {
   wizardData: BuyerApplicationWizardData;

@@ -1,9 +1,5 @@
-import type { ChatChannelListing } from '@/shared-common/ChatChannelCustomData';
-import { Attribute } from '@/shared-common/catalogue/Attribute';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { hasOngoingNegotiation } from '@/shared-frontend/chat/channelSubject';
-import { transformPriceFromCents } from '@/shared-frontend/format/transformPriceFromCents';
-import type { ReserveListing } from '../payByPinRoutes';
 
 export type PayByPinChannel = Pick<ChannelSnapshot, 'id' | 'data'> & {
   state: Pick<ChannelSnapshot['state'], 'members'>;
@@ -44,19 +40,3 @@ export const isSellerEligibleForPayByPin = ({
   !!sellerId &&
   Object.values(channel?.state.members ?? {}).find(({ user }) => user?.id === sellerId)?.user
     ?.isPayByPinEligible === true;
-
-const readAttributes = [
-  Attribute.breed,
-  Attribute.dateOfBirth,
-  Attribute.numberOfMales,
-  Attribute.numberOfFemales,
-] as const;
-
-/** The conversation's listing in the shape that a listing's page has. */
-export const transformListingForPayByPin = (listing: ChatChannelListing): ReserveListing => ({
-  id: listing.id,
-  category: listing.category,
-  generalInformation: { price: listing.price && { amount: transformPriceFromCents(listing.price.value) } },
-  attributes: readAttributes.map((key) => ({ key, value: listing[key]?.toString() })),
-  user: { id: listing.userId },
-});

@@ -7,8 +7,8 @@ import type { Translate } from '@/translations/i18n';
 import {
   type BuyerApplicationWizardControl,
   BuyerApplicationWizardControlType,
-} from '../questionnaire/controls';
-import type { StepAnswers } from '../questionnaire/useBuyerApplicationWizardStep';
+} from '../../questionnaire/controls';
+import type { StepAnswers } from '../../questionnaire/useBuyerApplicationWizardStep';
 import { BuyerApplicationWizardCardGroup } from './BuyerApplicationWizardCardGroup';
 
 type Options = {

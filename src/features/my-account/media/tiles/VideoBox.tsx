@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiBold';
 import { createVideoThumbnail } from '@/platform/videoThumbnail';
 import { t } from '@/translations/i18n';
+import type { MediaItem } from '../MediaItem';
 import { getMediaSource } from './getMediaSource';
-import type { MediaItem } from './MediaItem';
 import { MediaTile } from './MediaTile';
 
 type Props = { file: MediaItem; onRemove?: (file: MediaItem) => void };

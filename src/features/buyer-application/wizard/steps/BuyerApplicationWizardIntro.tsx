@@ -4,9 +4,12 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { t } from '@/translations/i18n';
-import { buyerApplicationSeenAmplitudeEvent } from './applicationEvents';
+import { buyerApplicationSeenAmplitudeEvent } from '../applicationEvents';
+import type {
+  BuyerApplicationWizardStepConfig,
+  BuyerApplicationWizardStepNavigation,
+} from '../wizardRecords';
 import { BuyerApplicationWizardStepLayout } from './BuyerApplicationWizardStepLayout';
-import type { BuyerApplicationWizardStepConfig, BuyerApplicationWizardStepNavigation } from './wizardRecords';
 
 type Props = Pick<BuyerApplicationWizardStepConfig, 'id' | 'backButton' | 'nextButton'> & {
   navigation: BuyerApplicationWizardStepNavigation;

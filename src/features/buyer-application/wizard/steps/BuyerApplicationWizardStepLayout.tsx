@@ -5,13 +5,13 @@ import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { t } from '@/translations/i18n';
+import { WizardHeader } from '../WizardHeader';
+import type { BuyerApplicationWizardStepCounter } from '../wizardRecords';
 import { BuyerApplicationWizardCounter } from './BuyerApplicationWizardCounter';
 import {
   BuyerApplicationWizardNavigation,
   type WizardNavigationProps,
 } from './BuyerApplicationWizardNavigation';
-import { WizardHeader } from './WizardHeader';
-import type { BuyerApplicationWizardStepCounter } from './wizardRecords';
 
 type Props = WizardNavigationProps & {
   children: ReactNode;

@@ -2,15 +2,18 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { t } from '@/translations/i18n';
-import type { BuyerApplicationWizardControl } from '../questionnaire/controls';
+import type { BuyerApplicationWizardControl } from '../../questionnaire/controls';
 import {
   type StepAnswers,
   useBuyerApplicationWizardStep,
-} from '../questionnaire/useBuyerApplicationWizardStep';
-import { sendBuyerApplicationStartedAmplitudeEvent } from './applicationEvents';
+} from '../../questionnaire/useBuyerApplicationWizardStep';
+import { sendBuyerApplicationStartedAmplitudeEvent } from '../applicationEvents';
+import type {
+  BuyerApplicationWizardStepConfig,
+  BuyerApplicationWizardStepNavigation,
+} from '../wizardRecords';
 import { BuyerApplicationWizardStepLayout } from './BuyerApplicationWizardStepLayout';
 import { renderControl } from './renderControl';
-import type { BuyerApplicationWizardStepConfig, BuyerApplicationWizardStepNavigation } from './wizardRecords';
 
 type Props = Omit<BuyerApplicationWizardStepConfig, 'renderAs' | 'withCounter' | 'withSummary'> & {
   navigation: BuyerApplicationWizardStepNavigation;

@@ -5,7 +5,7 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
-import type { BuyerApplicationWizardOption } from '../questionnaire/controls';
+import type { BuyerApplicationWizardOption } from '../../questionnaire/controls';
 import { DecisionCard } from './DecisionCard';
 
 type Props = {

@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/showAlert';
 import { PermissionsContext } from '@/services/permissions/PermissionsContext';
 import { toLocalFile, useMediaPicker } from '@/services/uploads/useMediaPicker';
 import { t } from '@/translations/i18n';
-import { FileSource, type MediaItem, type MediaValue } from './MediaItem';
+import { FileSource, type MediaItem, type MediaValue } from '../MediaItem';
 import { findPhotoAccessTip, nextPhotoStep } from './photoAccess';
 import { useHandleFileLoad } from './useHandleFileLoad';
 

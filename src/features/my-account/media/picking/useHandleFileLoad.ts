@@ -1,9 +1,9 @@
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { FileType } from '@/shared-common/enums/FileType';
 import { IMAGE_HEIC_TYPE } from '@/shared-common/uploadLimits';
+import { type FileSource, FileState, type MediaItem, type MediaValue, type PickedMedia } from '../MediaItem';
 import { checkProfileMedia } from './checkProfileMedia';
 import { startImagesCompressionSync } from './compression';
-import { type FileSource, FileState, type MediaItem, type MediaValue, type PickedMedia } from './MediaItem';
 
 const PREVIEW = { maxWidth: 300, maxHeight: 300 };
 
