@@ -10,7 +10,7 @@ import type { Step } from './tellStory';
 type Kind = [type: string, meta: Record<string, unknown>, text?: string];
 
 /** One message of each kind that the marketplace posts by itself. */
-export const everyKind = (
+export const everySystemMessage = (
   world: World,
   conversation: Conversation,
   advert: Advert,
