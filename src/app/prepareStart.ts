@@ -1,6 +1,6 @@
 import { endPushesWithSession } from '@/features/chat/endPushesWithSession';
+import { setPushConfig } from '@/features/chat/ringWhileClosed';
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
-import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followFavorites } from '@/features/listing-tile/knownFavorites';
 import { followAdvertPages } from '@/features/listings/followAdvertPages';
 import { prefetchListings } from '@/features/listings/prefetchListings';

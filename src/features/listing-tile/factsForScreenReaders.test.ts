@@ -1,5 +1,5 @@
 import { setupTranslations, t } from '@/translations/i18n';
-import { describeFacts } from './describeFacts';
+import { describeFacts } from './factsForScreenReaders';
 
 setupTranslations('en');
 
