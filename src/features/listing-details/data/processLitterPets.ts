@@ -1,4 +1,4 @@
-import { NAMELESS_PET } from '@/shared-common/constants';
+import { NAMELESS_PET } from '@/shared-common/namelessPet';
 import type { LitterPet } from '../ListingRecord';
 
 export const processLitterPets = (

@@ -4,7 +4,7 @@ import {
   makePaymentDetails,
   type PaymentDetailsV2,
 } from '@/features/payments/paymentRows';
-import { NAMELESS_PET } from '@/shared-common/constants';
+import { NAMELESS_PET } from '@/shared-common/namelessPet';
 import { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { t } from '@/translations/i18n';
 import type { PayByPinIntent } from './fetchPayByPinIntent';

@@ -18,7 +18,7 @@ import { useInsuranceNavigation } from '../insurance/useInsuranceNavigation';
 import { NumberedText } from '../NumberedText';
 import type { ConfirmCollectionRouteParams } from '../paymentsRoutes';
 import { BackButton } from './BackButton';
-import { petRehomingConfirmedAmplitudeEvent } from './petRehomingConfirmedAmplitudeEvent';
+import { petRehomingConfirmedAmplitudeEvent } from './collectionEvents';
 import { useNegotiationConfirmCollection } from './useNegotiationConfirmCollection';
 
 type Logic = ReturnType<typeof useNegotiationConfirmCollection>;
