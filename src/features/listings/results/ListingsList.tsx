@@ -10,6 +10,7 @@ import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource
 import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
 import type { ResultRow } from './resultRows';
+import { useIsHeld } from './useIsHeld';
 import { useVideoAutoplaySettings } from './useVideoAutoplaySettings';
 import { useViewedCard } from './useViewedCard';
 
@@ -50,7 +51,8 @@ export const ListingsList = ({
   const [drawnId, setDrawnId] = useState<string>();
   const isWhole = drawnId === resultsId;
   const { viewedKey, startFilm, onViewableItemsChanged } = useViewedCard(rows, isWhole);
-  useEffect(() => afterNextFrame(() => setDrawnId(resultsId)), [resultsId]);
+  const { isHeld, holding } = useIsHeld();
+  useEffect(() => (isHeld ? undefined : afterNextFrame(() => setDrawnId(resultsId))), [resultsId, isHeld]);
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
     // A browser scrolls nothing that is out of sight, as the list is while filters are chosen.
@@ -87,13 +89,16 @@ export const ListingsList = ({
   };
 
   const [first] = rows;
-  // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that.
+  // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that, and the list
+  // waits for a press on it.
   if (drawnId === undefined && first) {
     return (
-      <ScrollView>
-        {header}
-        {drawRow(first)}
-      </ScrollView>
+      <View className="flex-1" {...holding}>
+        <ScrollView>
+          {header}
+          {drawRow(first)}
+        </ScrollView>
+      </View>
     );
   }
 
