@@ -124,7 +124,8 @@ test('one writes on a small phone; a picture goes to the operator, a link out of
   expect(uploads).toEqual([expect.objectContaining({ type: 'image/svg+xml' })]);
 
   await write(page, 'Look: https://puppies.example/first-week');
-  await page.getByText('https://puppies.example/first-week').last().click();
+  // Not in the field, which still has it for a moment.
+  await said(page, 'https://puppies.example/first-week').last().click();
   await expect(page.getByTestId('external-link-modal-address')).toHaveText(
     'https://puppies.example/first-week',
   );

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { getListingIdentifier, type ListingCard } from '@/features/listing-tile/ListingCard';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
 import { afterNextFrame } from '@/platform/afterNextFrame';
@@ -19,7 +19,7 @@ type Props = {
   rows: ResultRow[];
   /** By listing, which of its videos may play by itself. */
   listingsVideoAutoplayConfig: Record<string, number>;
-  onPress: (listing: ListingRecord) => void;
+  onPress: (listing: ListingCard) => void;
   header: ReactElement;
   footer: ReactElement;
   empty: ReactElement;
