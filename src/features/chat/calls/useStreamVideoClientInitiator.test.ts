@@ -106,3 +106,16 @@ test('a start without a network is made up for on the return, once', async () =>
   await waitFor(() => expect(result.current?.userId).toBe('ann'));
   expect(mockReturns.size).toBe(0);
 });
+
+test('a request that got lost is sent again, also while the network stays', async () => {
+  jest.useFakeTimers();
+  setPersonId('ann');
+  jest.spyOn(logger, 'recordError').mockImplementation();
+  mockQuery.mockRejectedValue(new TypeError('Failed to fetch'));
+  const { result } = use();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  answerAs('ann');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current?.userId).toBe('ann');
+  jest.useRealTimers();
+});
