@@ -18,9 +18,10 @@ jest.mock('@/services/network/onReturn', () => ({
     return () => mockReturns.delete(listener);
   },
 }));
-jest.mock('@/platform/startIsOver', () => ({ startIsOver: async () => {} }));
+let mockStart = Promise.resolve();
+jest.mock('@/platform/startIsOver', () => ({ startIsOver: () => mockStart }));
 jest.mock('@/platform/push', () => ({ push: { deleteToken: async () => {} } }));
-jest.mock('@/platform/calls', () => ({ calls: { loadClient: jest.fn() } }));
+jest.mock('@/platform/calls', () => ({ calls: { loadClient: jest.fn(), isAwaited: jest.fn(() => false) } }));
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
@@ -70,6 +71,20 @@ test('the next person connects once the last one is gone', async () => {
   expect(result.current).toBeUndefined();
   await waitFor(() => expect(result.current?.userId).toBe('ben'));
   expect(events).toEqual(['ann connects', 'ann is gone', 'ben connects']);
+});
+
+test('whoever opens the app to answer a call waits for nothing else', async () => {
+  mockStart = new Promise(() => {});
+  setPersonId('ann');
+  answerAs('ann');
+  const first = use();
+  await settle();
+  expect(first.result.current).toBeUndefined();
+  first.unmount();
+  jest.mocked(calls.isAwaited).mockReturnValueOnce(true);
+  const { result } = use();
+  await waitFor(() => expect(result.current?.userId).toBe('ann'));
+  mockStart = Promise.resolve();
 });
 
 test('an answer for somebody else connects nobody', async () => {

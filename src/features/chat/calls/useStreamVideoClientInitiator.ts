@@ -79,7 +79,7 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
     };
 
     const start = async () => {
-      await startIsOver();
+      if (!calls.isAwaited()) await startIsOver();
       await ended;
       const access = isWanted && (await fetchAccess());
       if (!access || !isWanted) return;
