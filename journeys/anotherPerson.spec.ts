@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './person';
-import { endSession, signIn } from './signInSteps';
+import { endSession, endSessionAt, signIn } from './signInSteps';
 
 test.use({ permissions: ['notifications'] });
 
@@ -104,8 +104,7 @@ test('a changed form outlives the end of a session, and saves for the same perso
   const confirm = page.getByRole('button', { name: 'Confirm changes' }).first();
   const loseSession = async () => {
     await firstName.fill('Lucinda');
-    await app.control({ person: { email, accessTokens: 'refuse', refreshTokens: 'forget' } });
-    await confirm.click();
+    await endSessionAt(confirm, app, email);
     await page.getByRole('button', { name: 'Login' }).click();
   };
   await app.open({ as: 'buyer' });
@@ -130,11 +129,8 @@ test('words to a seller outlive the end of a session, and are gone for the next 
 }) => {
   const words = page.getByTestId('aboutMe-field');
   const loseSession = async () => {
-    await app.control({
-      person: { email: 'member@demo.example', accessTokens: 'refuse', refreshTokens: 'forget' },
-    });
-    // A request of the app's own may have led to the sign-in already.
-    await page.getByTestId('buyer-application-wizard-next-button').dispatchEvent('click');
+    const next = page.getByTestId('buyer-application-wizard-next-button');
+    await endSessionAt(next, app, 'member@demo.example');
     await page.getByRole('button', { name: 'Login' }).click();
   };
   await app.open({ as: 'member' });

@@ -7,6 +7,7 @@ import {
   card,
   channelOf,
   loseAnswers,
+  loseAnswerTo,
   openConversation,
   openSheet,
   pay,
@@ -85,10 +86,10 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   await expect(page.getByText('in your hands right now')).toBeVisible();
   await expect(confirm).toHaveText('I confirm I have collected my pet');
   await page.waitForTimeout(400);
-  await loseAnswers(page, '**/api/graphql', 1);
+  // The form is for both puppies, even if the payment's own record doesn't arrive.
+  await app.control({ next: { operation: 'GetPetPayment', status: 500 } });
   await confirm.click();
   await expect(page.getByText('Collection has been successfully confirmed.')).toBeVisible();
-  await expect(page.getByText('We can’t reach the server.')).toBeHidden();
   await fillInOwner(page);
   await fillInPet(page, 0, 'Bramble');
   await expect(button(page, 'Submit')).toBeDisabled();
@@ -103,7 +104,7 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   expect(charges.reduce((sum, { amount }) => sum + amount, 0)).toBe(180_000 + 17_100);
 });
 
-test('the free insurance is still offered after "Go back", and survives a lost connection', async ({
+test('the free insurance is still offered after lost answers and "Go back", and keeps what was filled in', async ({
   app,
   page,
 }) => {
@@ -117,6 +118,18 @@ test('the free insurance is still offered after "Go back", and survives a lost c
   const confirm = page.getByTestId('negotiation-confirm-collection-modal-button');
   await confirm.click();
   await page.waitForTimeout(400);
+  // The money is released, and the app hears neither of that nor of the insurance.
+  const lost = page.getByText('We can’t reach the server.');
+  await loseAnswers(page, '**/api/graphql');
+  await confirm.click();
+  await expect(lost).toBeVisible();
+  await expect(confirm).toBeEnabled();
+  await expect(page.getByText('Confirm collection failed.')).toBeHidden();
+  await page.unroute('**/api/graphql');
+  await loseAnswerTo(page, 'IsEligibleForPetPaymentBenefit');
+  await Promise.all([page.waitForEvent('requestfailed'), confirm.click()]);
+  await expect(confirm).toBeEnabled();
+
   await answerLate(page, 4000, 'ChatNegotiationComplete');
   await confirm.click();
   await button(page, 'Go back').click();
@@ -126,7 +139,7 @@ test('the free insurance is still offered after "Go back", and survives a lost c
 
   await loseAnswers(page, '**/api/graphql', 1);
   await button(page, 'Submit').click();
-  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+  await expect(lost).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Pet name' })).toHaveValue('Bramble');
   // The first answer was lost, not the work.
   await button(page, 'Submit').click();

@@ -64,6 +64,35 @@ test('a card opens its listing, and back leads to the same place in the list', a
   expect((await third.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
 });
 
+test('the very first card keeps a press that begins before the list is there', async ({ app, page }) => {
+  // The list comes a frame after the first card: none passes until the button of the mouse is down.
+  await page.addInitScript(() => {
+    const { requestAnimationFrame: ask, cancelAnimationFrame: cancel } = window;
+    const held = new Map<number, FrameRequestCallback>();
+    window.requestAnimationFrame = (run) => {
+      if (!document.querySelector('[role=link]')) return ask(run);
+      held.set(-held.size - 1, run);
+      return -held.size;
+    };
+    window.cancelAnimationFrame = (frame) => held.delete(frame) || cancel(frame);
+    window.addEventListener('mousedown', () => {
+      Object.assign(window, { requestAnimationFrame: ask, cancelAnimationFrame: cancel });
+      setTimeout(() => held.forEach((run) => void ask(run)));
+    });
+  });
+  await app.open();
+  const card = cards(page).first();
+  await expect.poll(() => card.isVisible()).toBe(true);
+  const { x = 0, y = 0 } = (await card.boundingBox()) ?? {};
+  await page.mouse.move(x + 60, y + 60);
+  await page.mouse.down();
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  await expect(page.getByRole('heading', { name: 'Description' })).toBeVisible();
+  await page.getByTestId('navigation-back-button').last().click();
+  await expect(cards(page).nth(1)).toBeVisible();
+});
+
 test('the next page begins at its top, and the way back needs no request', async ({ app, page }) => {
   await app.open();
   for (const name of ['Page 2', 'Page 1']) {

@@ -26,10 +26,20 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await expect(field).toHaveAccessibleName(/Ragdoll/);
   await page.getByRole('textbox', { name: 'Name *' }).fill('Bramble');
   await page.getByLabel('Height').fill('24,5');
+
+  // The server saves her, and its answer gets lost.
+  await page.route('**/graphql*', async (route) => {
+    if (route.request().postDataJSON()?.operationName !== 'CreatePetParent') return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
   await page.getByTestId('save-button').click();
+  await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
+  await page.getByTestId('save-button').click();
+  await expect(page.getByRole('alert')).toHaveText('Parent saved');
 
   const cats = page.getByTestId('pet-parents-cats-section');
-  await expect(cats.getByText(/24.5 cm/)).toBeVisible();
+  await expect(cats.getByText(/24.5 cm/)).toHaveCount(1);
   await cats.getByText('Bramble').click();
   await page.getByTestId('pet-parent-item-edit-button').click();
   await page.getByLabel('Height').fill('');

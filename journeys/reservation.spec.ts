@@ -182,7 +182,13 @@ test('second thoughts: withdrawn, asked again, and then another puppy of the lit
   await page.getByRole('tab', { name: 'Search' }).click();
   await page.getByRole('button', { name: 'Go back' }).click();
   await messageAbout(page, 1);
-  await page.getByRole('button', { name: 'Send message only' }).click();
+  // The reservation is withdrawn, and the app never hears of it.
+  const giveUp = page.getByRole('button', { name: 'Send message only' });
+  await expect(giveUp).toBeVisible();
+  await loseAnswers(page, '**/api/graphql', 1);
+  await giveUp.click();
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+  await giveUp.click();
   await expect(strip(page, 'request-payment-button')).toBeVisible();
   await expect(page.getByText(other, { exact: true }).filter({ visible: true }).first()).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { type App, expect } from './person';
 
 export const openConversation = async (page: Page, about: string) => {
@@ -32,17 +32,28 @@ export const loseAnswers = (page: Page, address: string, times?: number) =>
     { times },
   );
 
-/** What is asked for next is done at once, and answered later. */
-export const answerLate = (page: Page, milliseconds: number, operation: string) => {
+/** The operation's next answer alone. What it asks for is done all the same. */
+const takeNextAnswer = (page: Page, operation: string, take: (route: Route) => Promise<void>) => {
   let isOver = false;
-  return page.route('**/api/graphql', async (route) => {
+  return page.route('**/api/graphql', (route) => {
     if (isOver || route.request().postDataJSON()?.operationName !== operation) return route.fallback();
     isOver = true;
+    return take(route);
+  });
+};
+
+export const answerLate = (page: Page, milliseconds: number, operation: string) =>
+  takeNextAnswer(page, operation, async (route) => {
     const response = await route.fetch();
     await page.waitForTimeout(milliseconds);
     await route.fulfill({ response });
   });
-};
+
+export const loseAnswerTo = (page: Page, operation: string) =>
+  takeNextAnswer(page, operation, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
 
 export const channelOf = async (app: App, pet: string) =>
   (await app.sent()).chat.conversations.find(({ name }) => name === pet)?.id;

@@ -207,6 +207,12 @@ test('a second phone number comes and goes by itself', async ({ app, page }) => 
   await second.fill('');
   await confirm(page, 1).click();
   await expect(second).toHaveValue('612345678');
+  // The server deletes it, and its answer gets lost.
+  await page.route('**/graphql*', async (route) => {
+    if (route.request().postDataJSON()?.operationName !== 'DeletePhoneNumber') return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
   await remove.click();
   await expect(page.getByText('User phone number has been deleted')).toBeVisible();
   await expect(remove).toBeHidden();

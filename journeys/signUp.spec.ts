@@ -88,6 +88,9 @@ test.describe('with a password', () => {
     await expect(other.page.getByText('Check your e-mail')).toBeVisible();
 
     await page.goto(await app.mailFor('ivy@demo.example'));
+    await expect(page.getByText('Account activated')).toBeVisible();
+    await page.reload();
+    await expect(page.getByText('You’ve already confirmed your account')).toBeVisible();
     await expect(page.getByText('You are signed in as buyer@demo.example.')).toBeVisible();
     await page.getByRole('button', { name: 'Switch to the new account' }).click();
     await signIn(page, 'ivy@demo.example');

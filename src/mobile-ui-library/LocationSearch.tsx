@@ -61,7 +61,11 @@ export const LocationSearch = ({ defaultLocation, onPress, onBlur }: Props) => {
             search.loading ? (
               <Spinner colorClassName="accent-green-500" />
             ) : (
-              <LocationButton countryCode={search.selectedCountryCode} onPress={search.onLocate} />
+              <LocationButton
+                countryCode={search.selectedCountryCode}
+                value={search.inputValue}
+                onPress={search.onLocate}
+              />
             )
           }
         />

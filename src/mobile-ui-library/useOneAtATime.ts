@@ -6,7 +6,8 @@ export const useOneAtATime = () => {
   return async (act: () => Promise<unknown>) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    await act();
-    isRunning.current = false;
+    await act().finally(() => {
+      isRunning.current = false;
+    });
   };
 };

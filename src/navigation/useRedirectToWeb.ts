@@ -1,8 +1,8 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
 import { useLoaderOverlay } from '@/mobile-ui-library/loader/useLoaderOverlay';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { amplitude } from '@/services/analytics/amplitude';
 import { attempt } from '@/services/graphql/attempts';
 import { isCutOff } from '@/services/graphql/isCutOff';
@@ -22,7 +22,7 @@ type Options = { redirectUrl: string; name: string };
 
 /** Opens a page of the site in the browser, with the user signed in there too. The action never fails. */
 export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
-  const isRunning = useRef(false);
+  const run = useOneAtATime();
   // Every heart can lead to the sign-in and from there to the site: a mutation hook would weigh on each card.
   const client = useApolloClient();
   const { showOverlay, hideOverlay } = useLoaderOverlay();
@@ -46,14 +46,12 @@ export const useRedirectToWeb = ({ redirectUrl, name }: Options) => {
     logger.recordError(failure, `useRedirectToWeb on ${redirectUrl}`);
   };
 
-  return async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    amplitude.trackEvent('RN Redirect to Web', { name });
-    const timer = setTimeout(showOverlay, OVERLAY_DELAY);
-    await open().catch(report);
-    clearTimeout(timer);
-    isRunning.current = false;
-    hideOverlay();
-  };
+  return () =>
+    run(async () => {
+      amplitude.trackEvent('RN Redirect to Web', { name });
+      const timer = setTimeout(showOverlay, OVERLAY_DELAY);
+      await open().catch(report);
+      clearTimeout(timer);
+      hideOverlay();
+    });
 };

@@ -3,8 +3,8 @@ import { customPreUploadMiddleware } from './attachments/customPreUploadMiddlewa
 import { getMessageStatus } from './conversation/getMessageStatus';
 import { hasVisibleNews } from './conversation/hasVisibleNews';
 import { isAttachmentEqualHandler } from './conversation/isAttachmentEqualHandler';
-import { getChannelPreviewData } from './getChannelPreviewData';
-import { StreamChatTracking } from './sending/StreamChatTracking';
+import { getChannelPreviewData } from './inbox/getChannelPreviewData';
+import { StreamChatTracking } from './sending/contactEvents';
 
 const listing = { id: 'l1', slug: 'pups', title: 'Pups', userId: 'seller', price: { value: 90_000 } };
 const members = {

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
@@ -27,7 +27,7 @@ export const useCreateCall = () => {
   const { videoClient } = useStreamVideoContext();
   const { errorNotification } = useNotification();
   const isInSight = useIsInSight();
-  const isPlacing = useRef(false);
+  const run = useOneAtATime();
 
   const placeCall = async ({ source, callType }: Press) => {
     // The client doesn't know the fields that the marketplace writes.
@@ -49,16 +49,14 @@ export const useCreateCall = () => {
     });
   };
 
-  const joinCallHandler = async (source: StreamChatCallProductSource, callType: StreamChatCallType) => {
-    if (isPlacing.current) return;
-    // Its requests would wait for the connection, and ring long after the press.
-    if (isOnline === false) return errorNotification('common:connectionLost');
-    isPlacing.current = true;
-    await placeCall({ source, callType }).catch((error) => {
-      logger.recordError(error, 'createCallError', { channelId: channel?.id, callType });
-      if (isConnectionLost(error) && isInSight()) errorNotification('common:connectionLost');
+  const joinCallHandler = (source: StreamChatCallProductSource, callType: StreamChatCallType) =>
+    run(async () => {
+      // Its requests would wait for the connection, and ring long after the press.
+      if (isOnline === false) return errorNotification('common:connectionLost');
+      await placeCall({ source, callType }).catch((error) => {
+        logger.recordError(error, 'createCallError', { channelId: channel?.id, callType });
+        if (isConnectionLost(error) && isInSight()) errorNotification('common:connectionLost');
+      });
     });
-    isPlacing.current = false;
-  };
   return { joinCallHandler };
 };

@@ -5,7 +5,7 @@ import { messaging } from '@/platform/messaging';
 import { logger } from '@/services/logger/logger';
 import { useRequestPushNotifications } from '@/services/permissions/useRequestPushNotifications';
 import { useAuth } from '@/services/session/useAuth';
-import { isNewerVersion } from './push/isNewerVersion';
+import { isNewerVersion } from './device-registration/isNewerVersion';
 
 const MOBILE_VALID_VERSION = 'MOBILE_VALID_VERSION';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ReserveButtonContainer } from '@/features/pay-by-pin/ReserveButtonContainer';
+import { PhoneNumberOtpModal } from '@/features/phone-verification/PhoneNumberOtpModal';
 import { LISTINGS_ROUTE } from '@/navigation/routes';
 import { useRedirect } from '@/navigation/useRedirect';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
@@ -10,7 +11,6 @@ import type { ContactListing } from './actions/ContactListing';
 import { PhoneNumberButtonContainer } from './actions/PhoneNumberButtonContainer';
 import { StartConversation } from './actions/StartConversation';
 import { MentionUsHint } from './MentionUsHint';
-import { PhoneNumberOtpModal } from './PhoneNumberOtpModal';
 import { usePhoneVerification } from './usePhoneVerification';
 
 export type ContactActionsProps = {

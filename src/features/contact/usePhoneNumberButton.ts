@@ -5,8 +5,8 @@ import { useAnalytics } from '@/services/analytics/useAnalytics';
 import { useAuth } from '@/services/session/useAuth';
 import { UserStateContext } from '@/services/user/userContexts';
 import { marketplace } from '@/sites';
+import { PhoneRevealSource, phoneRevealedAmplitudeEvent } from './phone-numbers/phoneNumberEvents';
 import type { ContactDetails } from './phone-numbers/phoneNumbers';
-import { PhoneRevealSource, phoneRevealedAmplitudeEvent } from './phone-numbers/phoneRevealedAmplitudeEvent';
 import { useUserContactDetails } from './phone-numbers/useUserContactDetails';
 import { usePressByItself } from './usePressByItself';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import type { PhoneNumberOtpValues } from '@/features/phone-verification/PhoneNumberOtpValues';
 import { useAuth } from '@/services/session/useAuth';
-import type { PhoneNumberOtpValues } from './verification/PhoneNumberOtpModalContainer';
 
 /** Which of the buttons asked for the proof. */
 type Asker = 'message' | 'call';

@@ -7,7 +7,7 @@ import { logger } from '@/services/logger/logger';
 import { useUserFromToken } from '@/services/session/userFromToken';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import { openConversation } from './openConversation';
-import { chatMissingPetIdAmplitudeEvent } from './opener/chatMissingPetIdAmplitudeEvent';
+import { chatMissingPetIdAmplitudeEvent } from './opener/openerEvents';
 import { type ChannelHandlers, useStreamChatChannelOpener } from './opener/useStreamChatChannelOpener';
 
 type Options = ChannelHandlers & {

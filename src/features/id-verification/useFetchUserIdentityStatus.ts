@@ -1,6 +1,7 @@
 import { useGetMyIdVerificationQuery } from '@/services/analytics/analytics.generated';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { IdentityStatus, MyIdVerificationStatus } from '@/shared-common/schema.generated';
+import { isIdCheckOffered } from './isIdCheckOffered';
 
 export const isPending = (status?: MyIdVerificationStatus | null) =>
   status === MyIdVerificationStatus.Pending;
@@ -22,6 +23,7 @@ export const useFetchUserIdentityStatus = ({ user }: Options) => {
     /** Names that the check has set are neither edited nor validated. */
     validationFreeFields: identityVerified ? ['firstName', 'lastName'] : [],
     identityVerificationEnabled: user?.identityVerificationEnabled,
+    isCheckOffered: isIdCheckOffered({ ...user, status }),
     myIdVerificationStatus: status,
     identityVerificationPending: isPending(status),
     identityVerified,

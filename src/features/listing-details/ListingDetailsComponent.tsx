@@ -1,34 +1,23 @@
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue } from 'react';
 import { ScrollView, View } from 'react-native';
 import { formatGalleryMedia } from '@/features/listing-media/formatGalleryMedia';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
 import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { NotFound } from '@/mobile-ui-library/NotFound';
-import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import { usePerson } from '@/services/session/person';
 import { getListingAge } from '@/shared-frontend/listings/getListingAge';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
-import { getPublicName } from '@/shared-frontend/users/getPublicName';
-import { getUserLastActive } from '@/shared-frontend/users/getUserLastActive';
-import { getUserMemberSince } from '@/shared-frontend/users/getUserMemberSince';
 import { marketplace, routing } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useListingDetailsBumpViewsCount } from './data/useListingDetailsBumpViewsCount';
 import { usePayByPinEligibility } from './data/usePayByPinEligibility';
-import { ListingDetailsWelfareBanner } from './ListingDetailsWelfareBanner';
-import type { ListingDetailsData, ListingDetailsParams, ListingRecord, LitterPet } from './ListingRecord';
+import type { ListingDetailsData, ListingDetailsParams, LitterPet } from './ListingRecord';
 import { PetDetails } from './PetDetails';
-import { ListingDetailsPedigree } from './pedigree/ListingDetailsPedigree';
-import { ListingDetailsReportModal } from './report/ListingDetailsReportModal';
-import { ListingReport } from './report/ListingReport';
-import { PetOwner } from './seller/PetOwner';
-import { useOpenUserProfile } from './seller/useOpenUserProfile';
+import { SellerAndSimilar } from './SellerAndSimilar';
 import { shouldShowPhoneNumberOnListingDetails } from './shouldShowPhoneNumberOnListingDetails';
-import { SimilarListings } from './similar/SimilarListings';
 import { useScrollToComponent } from './useScrollToComponent';
 
 type Props = Omit<ListingDetailsData, 'litter'> & { litterListing: LitterPet[] };
@@ -54,18 +43,20 @@ export const ListingDetailsComponent = ({
   const payByPin = usePayByPinEligibility({ sellerUserId: listing?.user?.id ?? '', petId });
   useListingDetailsBumpViewsCount({ listingId: listing?.id, petId, isPetListingSearchEnabled });
 
-  const isWaiting = loading || payByPin.loading;
+  const isComplete = !loading && !payByPin.loading;
   // The head stands on the screen before the long rest is drawn, also when everything is there already.
-  const isHeadOnly = !useDeferredValue(!isWaiting, false);
+  const isRestDrawn = useDeferredValue(isComplete, false);
+  // Until the record comes, the page shows what the pressed card knew of it.
   const shown = listing ?? (loading ? head?.listing : undefined);
-  if (isWaiting && !head) {
+
+  if (!isComplete && !head) {
     return (
       <View className="flex-1 items-center justify-center bg-surface-background">
         <Spinner size="large" colorClassName="accent-brand" />
       </View>
     );
   }
-  if (!shown)
+  if (!shown) {
     return (
       <View className="flex-1 bg-surface-background">
         {error ? (
@@ -75,6 +66,7 @@ export const ListingDetailsComponent = ({
         )}
       </View>
     );
+  }
 
   return (
     <ScrollView
@@ -85,7 +77,7 @@ export const ListingDetailsComponent = ({
     >
       <PetDetails
         listing={shown}
-        isHeadOnly={isHeadOnly}
+        isHeadOnly={!isRestDrawn}
         info={shown.generalInformation}
         listingAge={getListingAge(shown, t)}
         media={
@@ -109,54 +101,7 @@ export const ListingDetailsComponent = ({
         openChatOnMount={openChatOnMount}
         showPhoneNumbersOnMount={showPhoneNumbersOnMount}
       />
-      {!isHeadOnly && <BelowDetails listing={shown} />}
+      {isRestDrawn && <SellerAndSimilar listing={shown} />}
     </ScrollView>
-  );
-};
-
-const BelowDetails = ({ listing }: { listing: ListingRecord }) => {
-  const [isReportOpen, setIsReportOpen] = useState(false);
-  const { user: seller, slug, locationV3 } = listing;
-  const openProfile = useOpenUserProfile(seller?.id);
-  const { id: reporterId = 'nobody' } = usePerson();
-  return (
-    <>
-      <ListingDetailsPedigree listing={listing} />
-      <View className="gap-300 px-300 pt-400 pb-300">
-        <PetOwner
-          lastActive={getUserLastActive(seller, t)}
-          memberSince={getUserMemberSince(seller, t, { useMonthYearFormat: true })}
-          profileImage={seller?.profileImage}
-          name={getPublicName(seller)}
-          listingsCount={seller?.activeListingsCount}
-          onUserProfilePress={openProfile}
-          userId={seller?.id}
-          license={seller?.license}
-          location={locationV3?.postalTown}
-          isUserIdentityVerified={seller?.isUserIdentityVerified}
-          user={seller}
-          showMessageButton={!seller?.contactDetails?.phoneCallsOnly}
-        />
-        <ListingReport openModal={() => setIsReportOpen(true)} />
-        {marketplace.welfareBanner.enabled && <ListingDetailsWelfareBanner />}
-      </View>
-      {!isPetListing(listing) && slug && (
-        <SimilarListings
-          slug={slug}
-          title={
-            <TextH3PalmMedium role="heading" className="px-300">
-              {t('listingDetails:similarListings')}
-            </TextH3PalmMedium>
-          }
-        />
-      )}
-      <ListingDetailsReportModal
-        // What one person has typed, or was filled in for them, is nobody else's.
-        key={reporterId}
-        listing={listing}
-        isVisible={isReportOpen}
-        closeModal={() => setIsReportOpen(false)}
-      />
-    </>
   );
 };

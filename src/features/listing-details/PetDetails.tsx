@@ -2,14 +2,10 @@ import type { Ref } from 'react';
 import { useContext } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { ContactActions } from '@/features/contact/ContactActions';
-import { PetPaymentAwarenessBanner } from '@/features/contact/PetPaymentAwarenessBanner';
 import type { GalleryItem } from '@/features/listing-media/GalleryItem';
 import { ImageGallerySlider } from '@/features/listing-media/ImageGallerySlider';
-import { FeatureFlags } from '@/services/flags/FeatureFlags';
-import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { UserStateContext } from '@/services/user/userContexts';
 import { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
-import { PetsSubcategory } from '@/shared-common/enums/PetsSubcategory';
 import { getListingPrice } from '@/shared-frontend/listings/getListingPrice';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import {
@@ -19,16 +15,12 @@ import {
 import { useListingHighlightedAttributes } from '@/shared-frontend/listings/useListingHighlightedAttributes';
 import { marketplace } from '@/sites';
 import { getLanguage, t } from '@/translations/i18n';
-import { ListingDetailsAttributesGroups } from './attributes/ListingDetailsAttributesGroups';
-import { ListingDetailsAttributesList } from './attributes/ListingDetailsAttributesList';
 import { DetailsOnTheirWay } from './DetailsOnTheirWay';
 import { useShouldShowBoost } from './data/useShouldShowBoost';
 import type { SharedListing } from './header/makeSharableListingUrl';
 import { PetDetailsHeader } from './header/PetDetailsHeader';
 import type { ListingRecord, LitterPet } from './ListingRecord';
-import { ListingDetailsLitterList } from './litter/ListingDetailsLitterList';
-import { PetDetailsDescription } from './PetDetailsDescription';
-import { shouldShowPaymentPromotions } from './shouldShowPaymentPromotions';
+import { PetFacts } from './PetFacts';
 
 type Props = {
   listing: ListingRecord;
@@ -49,8 +41,6 @@ type Props = {
   isHeadOnly?: boolean;
 };
 
-const groupedCategories: string[] = [PetsSubcategory.Dogs, PetsSubcategory.Cats];
-
 export const PetDetails = ({
   listing,
   info,
@@ -69,25 +59,11 @@ export const PetDetails = ({
   isHeadOnly = false,
 }: Props) => {
   const { user } = useContext(UserStateContext);
-  const isNegotiationEnabled = useFeatureFlag(FeatureFlags.ChatNegotiationEnabled);
   const shouldShowBoost = useShouldShowBoost({ listing, user });
   const highlighted = useListingHighlightedAttributes({ listing, t, marketplace });
   const highlightedAttribute = getListingsSearchTileHighlightedAttribute(highlighted);
 
   const pet = isPetListing(listing) ? listing : undefined;
-  const Attributes = groupedCategories.includes(listing.category ?? '')
-    ? ListingDetailsAttributesGroups
-    : ListingDetailsAttributesList;
-  const litter = (
-    <ListingDetailsLitterList
-      ref={litterListRef}
-      litter={litterListing}
-      listing={listing}
-      borderPlacement={pet ? 'top' : 'bottom'}
-      onLitterListLayout={onLitterListLayout}
-    />
-  );
-
   return (
     <>
       <ImageGallerySlider
@@ -127,26 +103,12 @@ export const PetDetails = ({
       {isHeadOnly ? (
         <DetailsOnTheirWay />
       ) : (
-        <>
-          {isNegotiationEnabled && shouldShowPaymentPromotions(listing) && (
-            <View className="pt-200">
-              <PetPaymentAwarenessBanner listing={listing} petId={pet?.petId} />
-            </View>
-          )}
-          <View className="mt-200 bg-surface-primary">
-            {!pet && litter}
-            <View className="gap-400 px-300 py-400">
-              <Attributes listing={listing} />
-              <View className="border-t border-border-secondary" />
-              <PetDetailsDescription
-                description={info?.description}
-                petDescription={pet?.generalInformation?.petDescription}
-                listingNumber={listing.listingNumber}
-              />
-            </View>
-            {pet && litter}
-          </View>
-        </>
+        <PetFacts
+          listing={listing}
+          litterListing={litterListing}
+          onLitterListLayout={onLitterListLayout}
+          litterListRef={litterListRef}
+        />
       )}
     </>
   );

@@ -11,7 +11,7 @@ import { useAuth } from '@/services/session/useAuth';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import type { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
 import { t } from '@/translations/i18n';
-import { listingFavoritedAmplitudeEvent } from './listingFavoritedAmplitudeEvent';
+import { listingFavoritedAmplitudeEvent } from './favoriteEvents';
 import { type FavoriteListing, useListingFavorite } from './useListingFavorite';
 
 type Props = {

@@ -5,12 +5,12 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 import { BuyerVasPremiumBadge } from './BuyerVasPremiumBadge';
 import { shouldDisplayPetStatusBadge } from './getPetStatusBadge';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 import { ListingTilePackageBadge } from './ListingTilePackageBadge';
 import { PetStatusBadge } from './PetStatusBadge';
 import { TileBadge } from './TileBadge';
 
-type Props = { listing: ListingRecord; isBuyerVasPremiumBadgeEnabled: boolean };
+type Props = { listing: ListingCard; isBuyerVasPremiumBadgeEnabled: boolean };
 
 // The left corner belongs to what was paid for.
 const rightCorner = { top: 8, right: 8, bottom: 'auto', left: 'auto' } as const;

@@ -6,12 +6,12 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { logger } from '@/services/logger/logger';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 import { placeOf } from './placeOf';
 import { getSearchLocationDistance, LocationError, type SearchDistance } from './searchLocationDistance';
 
 type Props = {
-  listing: Pick<ListingRecord, 'locationV3' | 'searchLocationDistance'>;
+  listing: Pick<ListingCard, 'locationV3' | 'searchLocationDistance'>;
   withIcon?: boolean;
 };
 

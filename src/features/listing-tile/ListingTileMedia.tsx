@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import { getListingIdentifier, type ListingRecord } from './ListingRecord';
+import { getListingIdentifier, type ListingCard } from './ListingCard';
 import { ListingTileBadges } from './ListingTileBadges';
 import { ListingTileImage } from './ListingTileImage';
 import { ListingTileMediaCounter } from './ListingTileMediaCounter';
@@ -10,7 +10,7 @@ import { shouldEnableGalleryInTile } from './shouldEnableGalleryInTile';
 import { useListingTileImages } from './useListingTileImages';
 
 export type TileMediaProps = {
-  listing: ListingRecord;
+  listing: ListingCard;
   onPress: () => void;
   /** Whether the seller's package shows: in the search results only. */
   shouldShowPackagePerks?: boolean;

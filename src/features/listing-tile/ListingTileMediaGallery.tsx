@@ -4,14 +4,14 @@ import { formatGalleryMedia, type GalleryVideoRecord } from '@/features/listing-
 import { ImageGallerySlider } from '@/features/listing-media/ImageGallerySlider';
 import { SliderArrows } from '@/features/listing-media/SliderArrows';
 import { VideoType } from '@/shared-common/enums/VideoType';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 import { ListingTileImage } from './ListingTileImage';
 import { ListingTileMediaCounter } from './ListingTileMediaCounter';
 import { ListingTileVideo } from './ListingTileVideo';
 
 type Props = {
-  images: NonNullable<ListingRecord['images']>;
-  videos?: ListingRecord['videos'];
+  images: NonNullable<ListingCard['images']>;
+  videos?: ListingCard['videos'];
   onFetchMoreImages: () => void;
   /** The listing's own numbers, which may be above what is loaded. */
   totalImagesCount: number;

@@ -7,10 +7,10 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 import { IdVerifiedBadge } from './IdVerifiedBadge';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 import { ListingTileLocation } from './ListingTileLocation';
 
-type Props = { listing: ListingRecord; userTypeBadges: readonly UserTypeBadgeRecord[] };
+type Props = { listing: ListingCard; userTypeBadges: readonly UserTypeBadgeRecord[] };
 
 /** Whom the listing is from, and where. */
 export const ListingTileSeller = ({ listing, userTypeBadges }: Props) => {

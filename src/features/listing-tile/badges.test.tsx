@@ -6,7 +6,7 @@ import { UserStateContext } from '@/services/user/userContexts';
 import type { UserState } from '@/services/user/userReducer';
 import { marketplace } from '@/sites/brindlewick/marketplace';
 import { setupTranslations } from '@/translations/i18n';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 import { ListingTileBadges } from './ListingTileBadges';
 import { getBuyerVasPremiumMessageTimeLeftMs } from './premiumMessaging';
 import { useIsBuyerVasPremiumListing } from './useIsBuyerVasPremiumListing';
@@ -24,7 +24,7 @@ afterAll(() => jest.useRealTimers());
 
 const boosted = { isBoosted: true, listingPackage: 'Advanced' } as const;
 
-test.each<[string, Partial<ListingRecord> & { petStatus?: string }, boolean, string[]]>([
+test.each<[string, Partial<ListingCard> & { petStatus?: string }, boolean, string[]]>([
   [
     'a boost stands in for the package, beside what became of the pet',
     { ...boosted, petStatus: 'Reserved' },
@@ -35,7 +35,7 @@ test.each<[string, Partial<ListingRecord> & { petStatus?: string }, boolean, str
   ['a package', { listingPackage: 'Premium', petStatus: 'Available' }, false, ['PRO']],
   ['nothing to say', { listingPackage: 'Basic' }, false, []],
 ])('badges: %s', (_name, listing, isEarly, expected) => {
-  render(<ListingTileBadges listing={listing as ListingRecord} isBuyerVasPremiumBadgeEnabled={isEarly} />);
+  render(<ListingTileBadges listing={listing as ListingCard} isBuyerVasPremiumBadgeEnabled={isEarly} />);
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(expected);
 });
 

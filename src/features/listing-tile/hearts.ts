@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { watchAnswers } from '@/services/graphql/answers';
 import { makePersonStore } from '@/services/session/makePersonStore';
-import { getListingIdentifier } from './ListingRecord';
+import { getListingIdentifier } from './ListingCard';
 
 type ListingId = Parameters<typeof getListingIdentifier>[0];
 type Heart = {

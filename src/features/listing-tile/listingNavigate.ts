@@ -1,6 +1,6 @@
 import { LISTINGS_ROUTE } from '@/navigation/routes';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 import { keepPressedCard } from './pressedCard';
 
 type DetailsRoute = typeof LISTINGS_ROUTE.ListingDetails | typeof LISTINGS_ROUTE.PetListingDetails;
@@ -12,7 +12,7 @@ export const listingNavigate = ({
   navigateFunction,
   options,
 }: {
-  listing: ListingRecord;
+  listing: ListingCard;
   navigateFunction: (route: DetailsRoute, params: DetailsParams) => void;
   options?: Record<string, unknown>;
 }) => {

@@ -1,10 +1,10 @@
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 
-let pressed: ListingRecord | undefined;
+let pressed: ListingCard | undefined;
 
 /** Hands a card over to the page that it opens. */
-export const keepPressedCard = (card: ListingRecord) => {
+export const keepPressedCard = (card: ListingCard) => {
   pressed = card;
 };
 

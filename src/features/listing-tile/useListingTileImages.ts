@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 import { GetListingImagesDocument, GetPetListingImagesDocument } from './listingTile.generated';
 
-type Images = ListingRecord['images'];
+type Images = ListingCard['images'];
 
 /** How many the search brings along. */
 const DELIVERED = 2;
@@ -13,7 +13,7 @@ export const useListingTileImages = ({
   listing,
   initialImages,
 }: {
-  listing: ListingRecord;
+  listing: ListingCard;
   initialImages: NonNullable<Images>;
 }) => {
   const client = useApolloClient();

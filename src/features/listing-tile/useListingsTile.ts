@@ -7,7 +7,7 @@ import {
 } from '@/shared-frontend/listings/makeHighlightedAttributes';
 import { useListingHighlightedAttributes } from '@/shared-frontend/listings/useListingHighlightedAttributes';
 import { getLanguage, t } from '@/translations/i18n';
-import type { ListingRecord } from './ListingRecord';
+import type { ListingCard } from './ListingCard';
 import { removeWhitespaces } from './removeWhitespaces';
 
 /** A listing in the words of its card. */
@@ -15,7 +15,7 @@ export const useListingsTile = ({
   listing,
   marketplace,
 }: {
-  listing: ListingRecord;
+  listing: ListingCard;
   marketplace: MarketplaceConfig;
 }) => {
   const attributes = useListingHighlightedAttributes({ listing, t, marketplace });

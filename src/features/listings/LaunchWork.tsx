@@ -1,9 +1,9 @@
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
-import { useAppRating } from './app-rating/useAppRating';
-import { useDeepLinking } from './deep-linking/useDeepLinking';
+import { useAppRating } from '@/features/app-rating/useAppRating';
+import { useDeepLinking } from '@/features/deep-linking/useDeepLinking';
 
 const AppStoreRatingModal = lazy(async () => ({
-  default: (await import('./app-rating/AppStoreRatingModal')).AppStoreRatingModal,
+  default: (await import('@/features/app-rating/AppStoreRatingModal')).AppStoreRatingModal,
 }));
 
 /** What belongs to the app's start: the link that opened it, and now and then a question. */

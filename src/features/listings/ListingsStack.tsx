@@ -5,7 +5,7 @@ import { generalHeaderOptions } from '@/navigation/generalHeaderOptions';
 import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { lazyPart } from '@/navigation/lazyPart';
 import { LISTINGS_ROUTE } from '@/navigation/routes';
-import { Listings } from './Listings';
+import { Listings } from './ListingsHome';
 
 const Stack = createNativeStackNavigator();
 const firstScreenHeader = generalHeaderOptions({ hideBackButton: true, showInfoButton: true });

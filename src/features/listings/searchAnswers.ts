@@ -1,9 +1,4 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import type {
-  GetListingDetailsBySlugQuery,
-  GetPetListingDetailsBySlugQuery,
-} from '@/features/listing-details/listingDetails.generated';
-import { watchAnswers } from '@/services/graphql/answers';
 import { askServer } from '@/services/graphql/askServer';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
@@ -11,7 +6,6 @@ import { makePersonStore } from '@/services/session/makePersonStore';
 import type { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariables';
 import { GetListingsFeedsDocument, type GetListingsFeedsQuery } from './listings.generated';
 import { GetPetListingsFeedsDocument, type GetPetListingsFeedsQuery } from './petListings.generated';
-import { renewCards } from './search/renewCards';
 
 export type FeedData = Partial<GetListingsFeedsQuery & GetPetListingsFeedsQuery>;
 export type Search = { isForPets: boolean; variables: ReturnType<typeof makeSearchVariables> };
@@ -26,7 +20,10 @@ type Answer = {
 /** More than anybody goes back to. */
 const KEPT = 20;
 
-// Kept whole, beside the API client's cache: that takes every card apart, and puts it together again.
+/**
+ * What searches have found, by the search. Kept here and not in the API client's cache: that takes every card apart
+ * and puts it together again, which a long list feels.
+ */
 const store = makePersonStore<Answer>();
 
 const keyOf = ({ isForPets, variables }: Search) => JSON.stringify([isForPets, variables]);
@@ -78,26 +75,20 @@ export const askIfMissing = async (search: Search) => {
   if (!answers.has(key)) await askForListings(search);
 };
 
-type PageAnswer = Partial<GetListingDetailsBySlugQuery & GetPetListingDetailsBySlugQuery> | undefined;
-
-/** The cards that lie below a page take over what it has learned of their advert. */
-export const followAdvertPages = () =>
-  watchAnswers(() => {
-    const answers = store.current();
-    return (data) => {
-      const { getListingBySlug: litter, getPetListingBySlug: pet } = (data as PageAnswer) ?? {};
-      const page = litter ?? pet;
-      if (!page) return;
-      let hasNews = false;
-      for (const [key, answer] of answers) {
-        const renewed = answer.data && renewCards(answer.data, page);
-        if (renewed === answer.data) continue;
-        answers.set(key, { ...answer, data: renewed });
-        hasNews = true;
-      }
-      if (hasNews) store.tell();
-    };
-  });
+/** Holds on to the answers of whoever uses the app now, for news that may come when it is somebody else. */
+export const makeAnswersRenewer = () => {
+  const answers = store.current();
+  return (renew: (data: FeedData) => FeedData) => {
+    let hasNews = false;
+    for (const [key, answer] of answers) {
+      const data = answer.data && renew(answer.data);
+      if (data === answer.data) continue;
+      answers.set(key, { ...answer, data });
+      hasNews = true;
+    }
+    if (hasNews) store.tell();
+  };
+};
 
 let shown: Search | undefined;
 

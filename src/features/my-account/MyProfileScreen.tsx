@@ -14,8 +14,8 @@ import { MyProfileBreeds } from './breeds/MyProfileBreeds';
 import type { MyProfileParams } from './myAccountParams';
 import { MyProfileBasics } from './profile/MyProfileBasics';
 import { MyProfileHeader } from './profile/MyProfileHeader';
+import { ProfileTabs } from './profile/ProfileTabs';
 import { profileUpdateStartedAmplitudeEvent } from './profile/profileEvents';
-import { Tabs } from './profile/Tabs';
 import { useMyAccountProfileBasics } from './profile/useMyAccountProfileBasics';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
 import { useFormUnsavedChanges } from './useFormUnsavedChanges';
@@ -75,9 +75,9 @@ const MyProfile = ({ user }: { user: MinimalUserFragment }) => {
         onViewProfile={() => navigation.navigate(MY_ACCOUNT_ROUTE.User, { userId: user.id })}
       />
       {hasTabs ? (
-        <Tabs tabs={tabs} chosen={tab} onChoose={setTab}>
+        <ProfileTabs tabs={tabs} chosen={tab} onChoose={setTab}>
           {({ tab }) => <View className="p-300">{contents[tab]()}</View>}
-        </Tabs>
+        </ProfileTabs>
       ) : (
         <View className="p-300">{contents.Basics()}</View>
       )}

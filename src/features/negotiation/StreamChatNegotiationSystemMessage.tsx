@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { withLogic } from '@/navigation/withLogic';
 import { getMessage, getPetContext } from './messages/getMessage';
+import { makeNegotiationMessageI18n } from './messages/makeNegotiationMessageI18n';
 import { useChatNegotiationSystemMessageLogic } from './messages/useChatNegotiationSystemMessageLogic';
-import { makeNegotiationMessageI18n } from './text-keys/makeNegotiationMessageI18n';
 
 type Logic = ReturnType<typeof useChatNegotiationSystemMessageLogic>;
 

@@ -4,8 +4,8 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import { amplitude } from '@/services/analytics/amplitude';
 import { t } from '@/translations/i18n';
+import { getAdvertPropsForTracking, getPetPaymentSource } from './payByPinEvents';
 import { PAY_BY_PIN_ROUTE, type ReserveListing, type ReservePetParams } from './payByPinRoutes';
-import { getAdvertPropsForTracking, getPetPaymentSource } from './payByPinTracking';
 
 type EventOptions = { listing?: ReserveListing; petPaymentSource: ReturnType<typeof getPetPaymentSource> };
 

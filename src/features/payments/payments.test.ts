@@ -11,7 +11,7 @@ import { getListingDateOfBirth } from './insurance/getListingDateOfBirth';
 import { validateForm } from './insurance/insuranceFieldRules';
 import { getPaymentDropdownPaymentType } from './pay/getPaymentDropdownPaymentType';
 import { transformPetPaymentIntentToPaymentDetailsV2 } from './pay/transformPetPaymentIntentToPaymentDetailsV2';
-import { logAmplitudeEvent } from './success/logAmplitudeEvent';
+import { logAmplitudeEvent } from './success/paymentSuccessEvents';
 import { checkOnboardingUrl } from './verification/checkOnboardingUrl';
 import { getOnboardingRedirectPath } from './verification/getOnboardingRedirectPath';
 

@@ -87,6 +87,8 @@ export type ConfirmCollectionRouteParams = {
 
 export type ActivatePetInsuranceRouteParams = {
   petPaymentId: string;
+  /** As the conversation has it, should the payment's own number not arrive. */
+  numberOfPets?: number;
   /** A full string-table key. */
   extraWarningKey?: string;
   listingSlug: string;

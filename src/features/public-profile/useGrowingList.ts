@@ -15,6 +15,8 @@ export const useGrowingList = <TItem>(
   const [loading, setLoading] = useState(false);
   const [failure, setFailure] = useState<unknown>();
   const run = useRef({ number: 0, isLoading: false });
+  // What has come, before it is drawn: a list that scrolls may ask for more in between.
+  const reached = useRef({ page: 0, totalPages: 0 });
 
   const load = async (page: number) => {
     const number = run.current.number + 1;
@@ -30,10 +32,11 @@ export const useGrowingList = <TItem>(
     setFailure(error);
     if (!answer) return;
     const { items, metadata } = answer;
+    const pages = { page: metadata?.page ?? page, totalPages: metadata?.totalPages ?? 0 };
+    reached.current = pages;
     setList((held) => ({
+      ...pages,
       items: page === 1 ? items : [...held.items, ...items],
-      page: metadata?.page ?? page,
-      totalPages: metadata?.totalPages ?? 0,
       total: metadata?.total ?? 0,
       start: page === 1 ? number : held.start,
     }));
@@ -48,9 +51,10 @@ export const useGrowingList = <TItem>(
     hasMore,
     begin: () => load(1),
     /** Asks once more for the page that didn't come. */
-    retry: () => load(list.page + 1),
+    retry: () => load(reached.current.page + 1),
     loadMore: () => {
-      if (hasMore && !run.current.isLoading) load(list.page + 1);
+      const { page, totalPages } = reached.current;
+      if (page < totalPages && !run.current.isLoading) load(page + 1);
     },
   };
 };

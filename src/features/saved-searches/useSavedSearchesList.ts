@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { findPageInReach } from '@/features/saved/paging';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { usePagedAnswer } from '@/services/graphql/usePagedAnswer';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { SortingOrder } from '@/shared-common/schema.generated';
 import { useGetMySavedSearchesQuery, useUpdateSavedSearchMutation } from './savedSearches.generated';
@@ -26,22 +26,20 @@ export const useSavedSearchesList = () => {
   const { graphqlErrorNotification } = useNotification();
   const [update] = useUpdateSavedSearchMutation({ onError: graphqlErrorNotification });
 
-  const answer = data?.getMySavedSearches;
-  // The last page stays under the loader, so that nothing jumps.
-  const { items, metadata } = answer ?? (loading ? previousData?.getMySavedSearches : undefined) ?? {};
-  const searches = (items ?? []).filter((search) => search !== null);
-  const totalPages = metadata?.totalPages ?? 1;
-
-  const pageInReach = answer && !loading ? findPageInReach(page, { listings: searches, totalPages }) : page;
-  if (pageInReach !== page) setPage(pageInReach);
+  const { items: searches, ...paging } = usePagedAnswer({
+    page,
+    setPage,
+    answer: data?.getMySavedSearches,
+    before: previousData?.getMySavedSearches,
+    loading,
+    error,
+  });
 
   return {
+    ...paging,
     searches,
     loading,
-    /** An empty list would be a lie. */
-    failure: answer ? undefined : error,
     page,
-    totalPages,
     onPageChange: setPage,
     refetch: again.refetch,
     refetching: again.refetching,

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { getListingIdentifier, type ListingCard } from '@/features/listing-tile/ListingCard';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
 import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
@@ -13,7 +13,7 @@ import { FavoriteAdvertsListHeader } from './FavoriteAdvertsListHeader';
 import { useFavoriteAdvertsList } from './useFavoriteAdvertsList';
 
 const FavoriteAdvertsList = () => {
-  const list = useRef<FlatList<ListingRecord>>(null);
+  const list = useRef<FlatList<ListingCard>>(null);
   const { listings, loading, failure, page, totalPages, sort, refetching, ...actions } =
     useFavoriteAdvertsList();
 

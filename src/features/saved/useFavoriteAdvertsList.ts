@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
 import { ROOT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
 import { amplitude } from '@/services/analytics/amplitude';
@@ -27,7 +27,7 @@ export const useFavoriteAdvertsList = () => {
   return {
     ...favorites,
     /** Always in the saved tab, over the favourites, also from the list in the profile. */
-    handleListingPress: (listing: ListingRecord) =>
+    handleListingPress: (listing: ListingCard) =>
       listingNavigate({
         listing,
         navigateFunction: (screen, params) =>

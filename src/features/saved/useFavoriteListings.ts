@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
+import { usePagedAnswer } from '@/services/graphql/usePagedAnswer';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { ListingsSort } from '@/shared-common/enums/ListingsSort';
 import { listingsSortMap } from '@/shared-frontend/search/listingsSort';
-import { findPageInReach, readFavorites } from './paging';
 import { useGetMyFavoriteListingsQuery, useGetMyFavoritePetListingsQuery } from './saved.generated';
 
 const PAGE_SIZE = 25;
@@ -25,24 +26,21 @@ export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetLi
   const { loading, error, refetch: ask } = shouldShowPetListings ? pets : litters;
   const { refetch, refetching } = useRefetch(ask, variables);
 
-  const answer = shouldShowPetListings
-    ? pets.data?.getMyFavoritePetListings
-    : litters.data?.getMyFavoriteListings;
-  // The last page stays under the loader, so that nothing jumps.
-  const before = shouldShowPetListings
-    ? pets.previousData?.getMyFavoritePetListings
-    : litters.previousData?.getMyFavoriteListings;
-  const favorites = readFavorites(answer ?? (loading ? before : undefined));
-
-  // While it loads, a remembered answer may know of fewer pages than there are by now.
-  const pageInReach = answer && !loading ? findPageInReach(page, favorites) : page;
-  if (pageInReach !== page) setPage(pageInReach);
+  const { items: listings, ...paging } = usePagedAnswer<ListingCard>({
+    page,
+    setPage,
+    answer: shouldShowPetListings ? pets.data?.getMyFavoritePetListings : litters.data?.getMyFavoriteListings,
+    before: shouldShowPetListings
+      ? pets.previousData?.getMyFavoritePetListings
+      : litters.previousData?.getMyFavoriteListings,
+    loading,
+    error,
+  });
 
   return {
-    ...favorites,
+    ...paging,
+    listings,
     loading,
-    /** An empty list would be a lie. */
-    failure: answer ? undefined : error,
     page,
     onPageChange: setPage,
     sort,

@@ -13,7 +13,7 @@ import { useRegistration } from './useRegisterFormField';
 
 type Props = FormContract &
   Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'accessibilityLabel' | 'testID'> & {
-    /** The key of an error that the server returned. It wins over the form's own. */
+    /** The key of an error that the server returned. It wins over the form's own, until the code is changed. */
     serverError?: string;
     cellCount?: number;
     autoFocus?: boolean;
@@ -43,10 +43,13 @@ export const CodeField = ({
   const code = String(watch(name) || '');
   // What was found wrong is right as soon as it is corrected.
   const change = (text: string) => setValue(name, text, { shouldValidate: Boolean(error) });
-  const errorMessage = serverError ? t(serverErrorKey(serverError)) : codeFieldError(error);
+  const [refused, setRefused] = useState({ serverError, code });
+  if (refused.serverError !== serverError) setRefused({ serverError, code });
+  const refusal = refused.code === code ? serverError : undefined;
+  const errorMessage = refusal ? t(serverErrorKey(refusal)) : codeFieldError(error);
   const { notesId, described } = useControlDescription({
     isRequired: true,
-    hasError: Boolean(error || serverError),
+    hasError: Boolean(error || refusal),
     errorMessage,
   });
 

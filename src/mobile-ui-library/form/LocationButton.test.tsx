@@ -24,7 +24,7 @@ const toasts = {
   removeErrors: () => {},
 };
 const onPress = jest.fn();
-const open = (permission: 'granted' | 'denied', hasLeft = false) => {
+const open = (permission: 'granted' | 'denied', { hasLeft = false, value = '' } = {}) => {
   const ask = async () => permission;
   const permissions = {
     ...unknownPermissions,
@@ -36,7 +36,7 @@ const open = (permission: 'granted' | 'denied', hasLeft = false) => {
   return (
     <ToastContext value={toasts}>
       <PermissionsContext value={permissions}>
-        {!hasLeft && <LocationButton onPress={onPress} />}
+        {!hasLeft && <LocationButton value={value} onPress={onPress} />}
       </PermissionsContext>
     </ToastContext>
   );
@@ -75,15 +75,16 @@ test.each<[string, 'granted' | 'denied', object[], (() => void) | undefined, str
 });
 
 test.each([
-  ['a place that comes', found],
-  ['a failure that comes', () => mockPosition.failed(new Error('Timeout'))],
-])('%s after one has left is kept quiet', async (_name, end) => {
+  ['a place that comes after one has left', found, { hasLeft: true }],
+  ['a failure after that', () => mockPosition.failed(new Error('Timeout')), { hasLeft: true }],
+  ['a place that comes after another was chosen', found, { value: 'Frome' }],
+])('%s is kept quiet', async (_name, end, later) => {
   globalThis.fetch = async () => Response.json({ status: 'OK', results: [{}] });
   render(open('granted'));
   await act(async () => {
     fireEvent.press(screen.getByRole('button'));
   });
-  screen.rerender(open('granted', true));
+  screen.rerender(open('granted', later));
   await act(async () => end());
   await waitForAnswers();
   expect(onPress).not.toHaveBeenCalled();

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 import { logger } from '@/services/logger/logger';
 import { PermissionsContext } from '@/services/permissions/PermissionsContext';
 import { useRequestDevicePosition } from '@/services/permissions/useRequestDevicePosition';
@@ -17,10 +17,12 @@ type Props = {
   /** Null when the maps service found no place or was out of reach, which has been told then. */
   onPress: (location: LocationRecord | null) => void;
   countryCode?: string;
+  /** What stands there now. A place that is found after it has changed comes too late. */
+  value?: unknown;
 };
 
 /** Finds out where the phone is. Ends with a place or a word, unless one has left meanwhile. */
-export const LocationButton = ({ onPress, countryCode }: Props) => {
+export const LocationButton = ({ onPress, countryCode, value }: Props) => {
   const { isLoading } = use(PermissionsContext);
   const requestDevicePosition = useRequestDevicePosition();
   const { geolocate } = useGeolocation({ countryCode });
@@ -29,8 +31,14 @@ export const LocationButton = ({ onPress, countryCode }: Props) => {
   const isMounted = useIsMounted();
   const [isLocating, setIsLocating] = useState(false);
 
+  const latest = useRef(value);
+  useLayoutEffect(() => {
+    latest.current = value;
+  }, [value]);
+
+  const isWanted = () => isMounted() && latest.current === value;
   const tell = (key: string) => {
-    if (isMounted() && navigation?.isFocused() !== false) errorNotification(key);
+    if (isWanted() && navigation?.isFocused() !== false) errorNotification(key);
   };
   const locate = async () => {
     const coordinates = await requestDevicePosition();
@@ -38,7 +46,7 @@ export const LocationButton = ({ onPress, countryCode }: Props) => {
     const location = await geolocate({ coordinates });
     if (!location) tell('common:geolocation.positionUnavailable');
     // Whoever has left meanwhile may have chosen another place.
-    if (isMounted()) onPress(location);
+    if (isWanted()) onPress(location);
   };
   const press = async () => {
     setIsLocating(true);

@@ -80,6 +80,7 @@ export const LocationField = ({
         </TouchableOpacity>
         <View className="px-300">
           <LocationButton
+            value={value}
             onPress={(location) => {
               // No answer is no reason to lose the address that stands there.
               if (location) setValue(name, location, { shouldDirty: true, shouldValidate: Boolean(error) });

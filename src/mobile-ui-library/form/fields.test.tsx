@@ -102,10 +102,11 @@ test('a phone number is held as it follows the code of its country, and shown as
 const { object, string } = schemaBuilder;
 const resolver = validationResolverFactory<Held>(object({ value: string().length(6) }));
 let check: () => Promise<unknown>;
-const CodeForm = () => {
+const CodeForm = ({ serverError }: { serverError?: string }) => {
   const { formState, trigger, ...form } = useForm<Held>({ resolver });
   check = () => trigger();
-  return <CodeField {...form} name="value" error={formState.errors.value} testID="input" />;
+  const { value: error } = formState.errors;
+  return <CodeField {...form} name="value" error={error} serverError={serverError} testID="input" />;
 };
 
 test('what was found wrong with a code goes as soon as it is right', async () => {
@@ -117,6 +118,14 @@ test('what was found wrong with a code goes as soon as it is right', async () =>
   expect(isWrong()).toBe(true);
   await type('123456');
   expect(isWrong()).toBe(false);
+
+  for (const next of ['654321', '111111']) {
+    screen.rerender(<CodeForm serverError="common.unexpectedError" />);
+    expect(isWrong()).toBe(true);
+    await type(next);
+    expect(isWrong()).toBe(false);
+    screen.rerender(<CodeForm />);
+  }
 });
 
 test('typing collapses a double blank, and leaving trims', () => {

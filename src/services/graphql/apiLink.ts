@@ -7,7 +7,7 @@ import {
   MOBILE_APP_VERSION_HEADER_NAME,
   MobilePlatform,
   PLATFORM_HEADER_NAME,
-} from '@/shared-common/constants';
+} from '@/shared-common/requestHeaders';
 import { TIME_LIMIT } from '../network/inTime';
 
 const giveUpOnSilence = (timeLimit: number) =>

@@ -1,7 +1,9 @@
 import { type Message, number, string, type TestContext } from 'yup';
-import { MAX_PRICE_VALUE } from '@/shared-common/constants';
 import { isRecord } from '@/shared-common/filters/isRecord';
 import { messageWithParams } from './validationMessage';
+
+/** Just below the largest number that the server can store. */
+export const MAX_PRICE_VALUE = 2147483600;
 
 export type PriceLimits = Readonly<{
   browserLocale: string;

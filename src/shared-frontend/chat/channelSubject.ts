@@ -6,7 +6,8 @@ import type {
 import { NegotiationStatus } from '@/shared-common/schema.generated';
 import type { ChannelSnapshot } from './ChannelSnapshot';
 
-const finalStatuses: readonly NegotiationStatus[] = [
+/** The reservation is over without a collection; another one may begin. */
+export const finalStatuses: readonly NegotiationStatus[] = [
   NegotiationStatus.BuyerCanceled,
   NegotiationStatus.SellerCanceled,
   NegotiationStatus.Withdrawn,

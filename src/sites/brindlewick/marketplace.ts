@@ -1,5 +1,5 @@
 import { enGB } from 'date-fns/locale/en-GB';
-import { KILOMETERS_TO_MILES_CONVERSION_RATE } from '@/shared-common/constants';
+import { KILOMETERS_TO_MILES_CONVERSION_RATE } from '@/shared-common/distances';
 import { BreedDirectoryType } from '@/shared-common/enums/BreedDirectoryType';
 import { Category } from '@/shared-common/enums/Category';
 import { Country } from '@/shared-common/enums/Country';

@@ -18,7 +18,6 @@ const details = {
 /** Where the link of the activation e-mail leads. */
 export const ConfirmEmail = () => {
   const { activation, openLogin } = useConfirmEmail();
-  const title = activation.state === 'failed' ? activation.titleKey : 'signup:accountActivated';
 
   return (
     <BaseSignupScreen>
@@ -30,7 +29,7 @@ export const ConfirmEmail = () => {
           <>
             <View className="w-full items-center gap-200">
               <TextH4Small role="heading" className="text-center">
-                {t(title)}
+                {t(activation.titleKey)}
               </TextH4Small>
               <TextPStandard className="text-center text-content-secondary">
                 {t(details[activation.state])}

@@ -5,10 +5,10 @@ import { t } from '@/translations/i18n';
 import { AuthHeader } from '../frame/AuthHeader';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
+import { AccountFields } from '../registration/AccountFields';
+import { accountFieldsOf } from '../registration/accountFieldsOf';
+import { SignUpConsents } from '../registration/SignUpConsents';
 import { useAfterSignIn } from '../session/useAfterSignIn';
-import { AccountFields } from '../sign-up/AccountFields';
-import { accountFieldsOf } from '../sign-up/accountFieldsOf';
-import { SignUpConsents } from '../sign-up/SignUpConsents';
 import type { CodeSignUpParams } from './codeParams';
 import { useOtpSignup } from './useOtpSignup';
 

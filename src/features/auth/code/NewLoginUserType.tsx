@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { AUTH_ROUTE } from '@/navigation/routes';
 import type { UserTypeEnum } from '@/shared-common/schema.generated';
-import { ChoiceStep } from '../sign-up/ChoiceStep';
+import { ChoiceStep } from '../registration/ChoiceStep';
 import { trackUserTypeProperty } from '../tracking/userProperties';
 import type { CodeSignUpParams } from './codeParams';
 

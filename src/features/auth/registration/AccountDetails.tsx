@@ -15,10 +15,10 @@ import { AuthHeader } from '../frame/AuthHeader';
 import { BackButton } from '../frame/BackButton';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
-import { AccountFields } from '../sign-up/AccountFields';
-import { type AccountField, accountFieldsOf } from '../sign-up/accountFieldsOf';
-import { SignUpConsents } from '../sign-up/SignUpConsents';
 import { sendSignupUserDetailsSeenAmplitudeEvent } from '../tracking/authEvents';
+import { AccountFields } from './AccountFields';
+import { type AccountField, accountFieldsOf } from './accountFieldsOf';
+import { SignUpConsents } from './SignUpConsents';
 import { SignupMode, useSignupContext } from './SignupContext';
 
 /** Apple has told the name already. */

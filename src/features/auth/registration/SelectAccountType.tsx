@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { AUTH_ROUTE } from '@/navigation/routes';
-import { ChoiceStep } from '../sign-up/ChoiceStep';
 import { trackUserTypeProperty } from '../tracking/userProperties';
+import { ChoiceStep } from './ChoiceStep';
 import { useSignupContext } from './SignupContext';
 import { useSocialDefaults } from './useSocialDefaults';
 

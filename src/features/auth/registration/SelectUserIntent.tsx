@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { AUTH_ROUTE } from '@/navigation/routes';
 import { UserIntentTypeEnum, UserTypeEnum } from '@/shared-common/schema.generated';
-import { ChoiceStep } from '../sign-up/ChoiceStep';
 import { trackUserIntentProperty, trackUserTypeProperty } from '../tracking/userProperties';
+import { ChoiceStep } from './ChoiceStep';
 import { useSignupContext } from './SignupContext';
 import { useSocialDefaults } from './useSocialDefaults';
 

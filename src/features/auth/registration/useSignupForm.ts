@@ -4,7 +4,7 @@ import type { RegisterUserInput } from '@/shared-common/schema.generated';
 import { RegisterUserSchema } from '@/shared-common/validation/registerUserSchemas';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
-import { withoutOtherTypes } from '../sign-up/withoutOtherTypes';
+import { withoutOtherTypes } from './withoutOtherTypes';
 
 type Values = Partial<RegisterUserInput>;
 

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { TwoFactorAuthType } from '@/shared-common/enums/TwoFactorAuthType';
 import type { SecondStep } from './readSignInAnswer';
-import { useCountdown } from './useCountdown';
-
-const RESEND_AFTER = 60;
+import { RESEND_AFTER, useCountdown } from './resendCountdown';
 
 /** The second step of a sign-in. The time until a code can be asked for again runs on while it is closed. */
 export const useTwoFactorStep = () => {

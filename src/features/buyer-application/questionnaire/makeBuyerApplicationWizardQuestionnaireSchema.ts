@@ -13,7 +13,7 @@ const neededWith = (key: BuyerApplicationWizardQuestion, message?: string) =>
     .trim()
     .when(key, ([isOn], schema) => (isOn === true ? schema.required(message) : schema));
 
-const rules: Partial<Record<string, AnySchema>> = {
+const rules: Record<BuyerApplicationWizardQuestion, AnySchema> = {
   hadDogsBefore: chosen,
   haveOtherPets: boolean(),
   otherPetType: neededWith('haveOtherPets', 'field.pleaseSpecify'),

@@ -74,7 +74,7 @@ const toRecord = (answers: BuyerApplicationQuestionAndAnswer[]) =>
 test('a message about a cat keeps the answers about dogs, and nothing is asked for twice', async () => {
   const { write, asked, stored } = begin({ ...dogAnswers, aboutMe: 'The last seller’s message' });
   const cat = await write('pets.cats');
-  await cat.send('message-form', { aboutMe: 'Hello', preferredDate: '' });
+  await cat.send('message-form', { aboutMe: 'Hello', preferredDate: '  ' });
   expect(stored()).toEqual({ ...dogAnswers, aboutMe: 'Hello' });
 
   const dog = await write('pets.dogs');

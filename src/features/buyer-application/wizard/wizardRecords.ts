@@ -61,7 +61,7 @@ export const makeBuyerApplicationWizardQuestionAndAnswer = (
   [...data.values()]
     .flatMap((answers) => Object.entries(answers))
     .map(([question, answer]) => ({ question, answer: String(answer ?? '') }))
-    .filter(({ answer }) => answer !== '');
+    .filter(({ answer }) => answer.trim() !== '');
 
 export const makeBuyerApplicationWizardQuestionnaireInput = (data: BuyerApplicationWizardData) => ({
   userQuestionnaire: makeBuyerApplicationWizardQuestionAndAnswer(data),

@@ -1,5 +1,5 @@
 import type { AttachmentPreUploadMiddleware, MessageComposer } from '@/platform/chatClient';
-import { ONE_GIGABYTE_IN_BYTES } from '@/shared-common/constants';
+import { ONE_GIGABYTE_IN_BYTES } from '@/shared-common/uploadLimits';
 
 const getUploadPermissionCheck = (size: unknown) =>
   Number(size) > 0 && Number(size) <= ONE_GIGABYTE_IN_BYTES

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { Config } from '@/config/Config';
 import { getOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
 import type { CallClient, CallUser } from '@/platform/Call';
 import { calls } from '@/platform/calls';
@@ -12,7 +11,7 @@ import { onReturn } from '@/services/network/onReturn';
 import { claimPushToken } from '@/services/push/pushToken';
 import { sessionEnded } from '@/services/session/endSession';
 import { usePerson } from '@/services/session/person';
-import { GetStreamChatTokenDocument } from '../chat.generated';
+import { askForChatToken, makeCallAccess } from '../chatAccess';
 import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
 import { GetMyStreamChatUserInformationDocument } from './calls.generated';
 
@@ -52,27 +51,20 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
     let endWaiting = () => {};
 
     const fetchAccess = async () => {
-      const fetchPolicy = 'no-cache';
       const [information, token] = await Promise.all([
-        apollo.query({ query: GetMyStreamChatUserInformationDocument, fetchPolicy }),
-        apollo.query({ query: GetStreamChatTokenDocument, variables: { input: {} }, fetchPolicy }),
+        apollo.query({ query: GetMyStreamChatUserInformationDocument, fetchPolicy: 'no-cache' }),
+        askForChatToken(apollo),
       ]);
       const me = information.data?.getMyInformation;
-      const accessToken = token.data?.getAccessToken?.accessToken;
       // An answer for somebody else would ring and call in their name.
-      if (!me || !accessToken || me.id !== userId) return undefined;
+      if (!me || !token || me.id !== userId) return undefined;
       const src = me.profileImage?.originalImage;
       const user = {
         id: me.id,
         name: me.generalInformations?.firstName ?? '',
         image: (src && getOriginalImageUrl({ src, width: IMAGE_WIDTH })) || '',
       };
-      return {
-        apiKey: Config.STREAM_CHAT_API_KEY,
-        address: Config.STREAM_CHAT_URL,
-        user,
-        token: accessToken,
-      };
+      return makeCallAccess(user, token);
     };
 
     const start = async () => {

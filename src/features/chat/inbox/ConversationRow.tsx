@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
-import { BuyerVasChatPremiumBadge } from '../BuyerVasChatPremiumBadge';
 import { ChatAvatar } from '../ChatAvatar';
 import { StreamChatOnlineIndicator } from '../StreamChatOnlineIndicator';
+import { BuyerVasChatPremiumBadge } from './BuyerVasChatPremiumBadge';
 import { ChannelPreviewMessage, type LastLine } from './ChannelPreviewMessage';
 import { ChannelPreviewSubtitle } from './ChannelPreviewSubtitle';
 

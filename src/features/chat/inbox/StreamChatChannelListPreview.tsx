@@ -6,9 +6,9 @@ import { useChatContext, useTranslationContext } from '@/platform/chatKit';
 import { formatLastMessageAt } from '@/shared-frontend/chat/formatLastMessageAt';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
-import { getChannelPreviewData } from '../getChannelPreviewData';
 import { useChannelSnapshot } from '../useChannelSnapshot';
 import { ConversationRow } from './ConversationRow';
+import { getChannelPreviewData } from './getChannelPreviewData';
 import { getLastLine } from './getLastLine';
 import { useDraft } from './useDraft';
 

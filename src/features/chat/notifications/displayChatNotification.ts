@@ -2,7 +2,7 @@ import { notifications } from '@/platform/notifications';
 import { logger } from '@/services/logger/logger';
 import { t } from '@/translations/i18n';
 import type { ChatPushPayload } from './ChatPushPayload';
-import { formatUserNotificationMessage } from './formatNotificationMessage';
+import { formatNotificationTitle, formatUserNotificationMessage } from './notificationTexts';
 
 let channel: Promise<string> | undefined;
 
@@ -13,12 +13,6 @@ const getChatChannelId = () => {
     throw error;
   });
   return channel;
-};
-
-const getTitle = ({ custom_type, user_name }: ChatPushPayload) => {
-  if (custom_type) return t('pushNotification:chat.systemMessage.title');
-  if (user_name) return t('pushNotification:chat.normalMessage.title', { userName: user_name });
-  return t('pushNotification:chat.normalMessage.titleNoName');
 };
 
 const readBadge = (badge?: string) => {
@@ -38,7 +32,7 @@ export const displayChatNotification = async (payload: ChatPushPayload = {}) => 
     if (!channelId || !hasText) logger.logInfo('ChatNotificationMissingFields', { ...ids, hasText });
 
     await notifications.display({
-      title: getTitle(payload),
+      title: formatNotificationTitle({ customType: custom_type, senderName: user_name, t }),
       body: formatUserNotificationMessage({ customType: custom_type, messagePreview: text ?? body, t }),
       data: channelId ? { channelId } : {},
       channelId: await getChatChannelId(),

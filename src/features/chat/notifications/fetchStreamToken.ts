@@ -1,7 +1,7 @@
 import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { restoreSessionAtStart } from '@/services/session/sessionRestored';
-import { GetStreamChatTokenDocument } from '../chat.generated';
+import { askForChatToken } from '../chatAccess';
 
 /** The chat's token for whoever is signed in. A run that a call has started restores the session for it. */
 export const fetchStreamToken = async (): Promise<string | undefined> => {
@@ -9,12 +9,7 @@ export const fetchStreamToken = async (): Promise<string | undefined> => {
     const client = await startApolloClient();
     await restoreSessionAtStart();
     if (!MobileAuthTokenStorage.getInstance().getAuthToken()) return undefined;
-    const { data } = await client.query({
-      query: GetStreamChatTokenDocument,
-      variables: { input: {} },
-      fetchPolicy: 'no-cache',
-    });
-    return data?.getAccessToken?.accessToken ?? undefined;
+    return await askForChatToken(client);
   } catch {
     // The call's notification is taken back.
     return undefined;

@@ -1,7 +1,7 @@
-import { Config } from '@/config/Config';
 import type { CallAccess } from '@/platform/Call';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { getPerson } from '@/services/session/person';
+import { makeCallAccess } from '../chatAccess';
 import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
 import { fetchStreamToken } from './fetchStreamToken';
 
@@ -12,10 +12,5 @@ export const getCallAccess = async (): Promise<CallAccess | undefined> => {
   const token = await fetchStreamToken();
   // The stored user outlives a sign-out.
   if (!id || !token || id !== getPerson().id) return undefined;
-  return {
-    apiKey: Config.STREAM_CHAT_API_KEY,
-    address: Config.STREAM_CHAT_URL,
-    user: { id, name: name ?? undefined },
-    token,
-  };
+  return makeCallAccess({ id, name: name ?? undefined }, token);
 };

@@ -8,7 +8,7 @@ import { initOtel } from '@/services/logger/sendLog';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { setupTranslations, t } from '@/translations/i18n';
 import { displayChatNotification } from './displayChatNotification';
-import { formatMarketerNotificationMessage } from './formatNotificationMessage';
+import { formatMarketerNotificationMessage } from './notificationTexts';
 import { receiveBackgroundPush, receiveForegroundPush } from './receivePushes';
 
 jest.mock('@/platform/calls', () => require('@/platform/calls.web'));

@@ -1,7 +1,6 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BottomModal } from '@/mobile-ui-library/base/BottomModal';
-import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
@@ -11,6 +10,7 @@ import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
 import { ChatPetContextLitterOverviewPetItem } from './ChatPetContextLitterOverviewPetItem';
 import { ChatPetContextLitterOverviewSummary } from './ChatPetContextLitterOverviewSummary';
+import { LitterOverviewFooter } from './LitterOverviewFooter';
 import type { ConfirmedOverview, DismissedOverview, ToggledPet } from './litterOverviewEvents';
 import type { LitterOverviewProps } from './useChatPetContextLitterOverview';
 import { useChatPetContextLitterOverviewMobileLogic } from './useChatPetContextLitterOverviewMobileLogic';
@@ -28,36 +28,7 @@ const LitterOverviewView = ({ visible, onClose, listing, ...logic }: ViewProps &
       noHeader
       title={listing.title}
       onRequestClose={close}
-      footer={
-        <View className="flex-row gap-200 border-t border-border-secondary px-300 pt-250">
-          {logic.showConfirmActions ? (
-            <>
-              <Button variant="ghost-danger" size="large" onPress={close}>
-                {t('chat:petContext.litterOverview.cancel')}
-              </Button>
-              <Button
-                size="large"
-                className="flex-1"
-                testID="litter-overview-confirm-button"
-                loading={logic.isConfirmLoading}
-                onPress={logic.handleConfirm}
-              >
-                {t('chat:petContext.litterOverview.confirmSelection')}
-              </Button>
-            </>
-          ) : (
-            <Button
-              variant="ghost-primary"
-              size="large"
-              className="flex-1"
-              testID="litter-overview-close-button"
-              onPress={close}
-            >
-              {t('chat:petContext.litterOverview.close')}
-            </Button>
-          )}
-        </View>
-      }
+      footer={<LitterOverviewFooter {...logic} onClose={close} />}
     >
       <TouchableOpacity
         role="button"

@@ -11,7 +11,7 @@ import { TextPCaptionSemiBold } from '@/mobile-ui-library/text/TextPCaptionSemiB
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { PetStatus } from '@/shared-common/enums/PetStatus';
 import { ChatAvatar } from '../ChatAvatar';
-import type { PetListItem } from './litterOverview';
+import type { PetListItem } from './petListItems';
 
 type Props = {
   pet: PetListItem;

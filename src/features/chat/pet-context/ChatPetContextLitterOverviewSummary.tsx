@@ -3,7 +3,7 @@ import { ListingTileDetails } from '@/features/listing-tile/ListingTileDetails';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
-import type { LitterSummary } from './litterOverview';
+import type { LitterSummary } from './litterSummary';
 
 export const ChatPetContextLitterOverviewSummary = ({ summary }: { summary: LitterSummary }) => (
   <View testID="litter-overview-summary" className="gap-300">

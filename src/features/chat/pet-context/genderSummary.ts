@@ -1,10 +1,11 @@
 import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
+import { getGenderIconName } from '@/shared-frontend/listings/getGenderIconName';
 
 /** How many of each sex. Worth a line only for several pets. */
 export const getGenderSummary = (pets: readonly { gender?: string }[]) => {
-  const count = (ending: string) => pets.filter(({ gender }) => gender?.endsWith(ending)).length;
-  const numberOfMales = count('.male');
-  const numberOfFemales = count('.female');
+  const count = (icon: string) => pets.filter(({ gender }) => getGenderIconName(gender) === icon).length;
+  const numberOfMales = count('Male');
+  const numberOfFemales = count('Female');
   return {
     numberOfMales,
     numberOfFemales,

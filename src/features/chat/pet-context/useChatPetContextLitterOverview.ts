@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { useGetListingPetsBySlugQuery } from '@/features/listing-details/listingDetails.generated';
 import { makeOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
 import type { ChatChannelListing } from '@/shared-common/ChatChannelCustomData';
@@ -9,8 +8,10 @@ import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
 import { getFormattedListingAttributeValue } from '@/shared-frontend/listings/getFormattedListingAttributeValue';
 import { petAgeDistanceOptions } from '@/shared-frontend/listings/makeHighlightedAttributes';
 import type { Translate } from '@/translations/i18n';
-import { buildPetListItem, buildSummary, getPetListHeadingKey, type LitterFormats } from './litterOverview';
-import { useChatSendPetContextSetMessage } from './useChatSendPetContextSetMessage';
+import { buildSummary } from './litterSummary';
+import { buildPetListItem, getPetListHeadingKey, type LitterFormats } from './petListItems';
+import { useMultiPetSelection } from './useMultiPetSelection';
+import { useSinglePetSelection } from './useSinglePetSelection';
 
 export type LitterOverviewProps = {
   listing: ChatChannelListing;
@@ -54,12 +55,10 @@ export const useChatPetContextLitterOverview = ({
     variables: { slug: listing.slug },
     skip: !listing.slug,
   });
-  const { sendPetContextChangeMessage, sendMultiPetContextChangeMessage } = useChatSendPetContextSetMessage();
-  const [selectedPetIds, setSelectedPetIds] = useState(currentPetIds);
-  const [isConfirmLoading, setIsConfirmLoading] = useState(false);
-  const taps = useRef(0);
-  /** The latest tap that the server took: a failed one goes back to it. */
-  const accepted = useRef({ tap: 0, petIds: currentPetIds });
+  const channel = { channelId, currentPetIds, onPetToggled };
+  const single = useSinglePetSelection({ ...channel, onError });
+  const multi = useMultiPetSelection({ ...channel, onConfirmed, onConfirmError });
+  const { selectedPetIds, select } = isMultiPetMode ? multi : single;
 
   const formatAttribute = (name: string, value?: string | null) =>
     getFormattedListingAttributeValue({
@@ -82,41 +81,6 @@ export const useChatPetContextLitterOverview = ({
   const petListItems =
     isReadOnly && selectedPetIds.length ? items.filter(({ isSelected }) => isSelected) : items;
 
-  const selectOne = async (petId: string) => {
-    if (petId === selectedPetIds[0]) return;
-    taps.current += 1;
-    const tap = taps.current;
-    setSelectedPetIds([petId]);
-    const failure = await sendPetContextChangeMessage(channelId, petId).then(
-      () => undefined,
-      (error: unknown) => ({ error }),
-    );
-    if (failure) {
-      setSelectedPetIds((held) => (held[0] === petId ? accepted.current.petIds : held));
-      onError?.(failure.error, { operation: 'sendPetContextChangeMessage', channelId, petId });
-      return;
-    }
-    if (tap > accepted.current.tap) accepted.current = { tap, petIds: [petId] };
-    onPetToggled?.({ petId, isAdding: true });
-  };
-
-  const toggle = (petId: string) => {
-    const isAdding = !selectedPetIds.includes(petId);
-    onPetToggled?.({ petId, isAdding });
-    setSelectedPetIds((held) => (isAdding ? [...held, petId] : held.filter((id) => id !== petId)));
-  };
-
-  const handleConfirm = async () => {
-    setIsConfirmLoading(true);
-    const isSent = await sendMultiPetContextChangeMessage(channelId, selectedPetIds).then(
-      () => true,
-      () => false,
-    );
-    setIsConfirmLoading(false);
-    if (isSent) onConfirmed?.({ selectedPetIds });
-    else onConfirmError?.();
-  };
-
   return {
     loading,
     /** Why the pets are missing. */
@@ -137,12 +101,12 @@ export const useChatPetContextLitterOverview = ({
       makeCountText: (count) => translate('chat:petContext.litterOverview.selectedCount', { count }),
     }),
     petListItems,
-    handlePetSelect: isMultiPetMode ? toggle : selectOne,
+    handlePetSelect: select,
     isMultiPetMode,
     isReadOnly,
     selectedPetIds,
-    handleConfirm,
-    isConfirmLoading,
+    handleConfirm: multi.handleConfirm,
+    isConfirmLoading: multi.isConfirmLoading,
     petListHeadingKey: getPetListHeadingKey({ isSeller, isReadOnly, isMultiPetMode }),
     showConfirmActions: isMultiPetMode && !isReadOnly && selectedPetIds.length > 0,
     hasPendingChange:

@@ -2,9 +2,9 @@ import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import type { ChannelSnapshot, ChatMessage } from '@/shared-frontend/chat/ChannelSnapshot';
 import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
 import { findMessageMetaValueByKey } from '@/shared-frontend/chat/messageKinds';
+import { getGenderIconName } from '@/shared-frontend/listings/getGenderIconName';
 import type { Translate } from '@/translations/i18n';
 import { getFormattedGenderLabels } from './genderSummary';
-import { getGenderIconName } from './litterOverview';
 
 type Options = { channel: ChannelSnapshot; currentUserId?: string; message: ChatMessage };
 

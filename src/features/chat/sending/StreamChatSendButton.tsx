@@ -16,8 +16,8 @@ import { UserStateContext } from '@/services/user/userContexts';
 import { isFirstSellerMessage } from '@/shared-frontend/chat/channelMembers';
 import { t } from '@/translations/i18n';
 import { useChannelSnapshot } from '../useChannelSnapshot';
+import { StreamChatTracking } from './contactEvents';
 import { firstChatMessageSentAmplitudeEvent, sellerRespondedAmplitudeEvent } from './messageEvents';
-import { StreamChatTracking } from './StreamChatTracking';
 
 /** What is said of a file that isn't there, by the kit's word for its state. */
 const fileErrors: Readonly<Record<string, string>> = {

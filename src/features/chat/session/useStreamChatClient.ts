@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { ChatClient } from '@/platform/chatClient';
 import { sessionEnded } from '@/services/session/endSession';
-import { GetStreamChatTokenDocument } from '../chat.generated';
+import { askForChatToken } from '../chatAccess';
 import { getStreamChatClient, getUsedStreamChatClient } from '../getStreamChatClient';
 import { noChatSession, type StreamChatContextValue } from '../useStreamChatContext';
 import { endChatConnection } from './chatConnection';
@@ -31,22 +31,13 @@ export const useStreamChatClient = ({ userId, onError }: Options): StreamChatCon
 
   if (!userId) return noChatSession;
 
-  const fetchToken = async () => {
-    const { data } = await apollo.query({
-      query: GetStreamChatTokenDocument,
-      variables: { input: {} },
-      fetchPolicy: 'no-cache',
-    });
-    return data?.getAccessToken?.accessToken;
-  };
-
   const initializeChatClient: StreamChatContextValue['initializeChatClient'] = (client, token) => {
     const own = turn.current;
     return startChatSession({
       userId,
       client,
       token,
-      fetchToken,
+      fetchToken: () => askForChatToken(apollo),
       isWanted: () => own !== undefined && turn.current === own,
       onSettled: (chatClient) => setSession({ userId, chatClient, hasUserConnectionIssue: !chatClient }),
       onError,

@@ -7,10 +7,7 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { t } from '@/translations/i18n';
 import { openConversation } from '../openConversation';
-import {
-  NegotiationOngoingAction,
-  switchPuppyContextAmplitudeEvent,
-} from './switchPuppyContextAmplitudeEvent';
+import { NegotiationOngoingAction, switchPuppyContextAmplitudeEvent } from './negotiationOngoingEvents';
 import type { NegotiationOngoingModalData } from './useNegotiationOngoingModal';
 import { useNegotiationOngoingModalContent } from './useNegotiationOngoingModalContent';
 import { useNegotiationWithdrawAndSwitchPetContext } from './useNegotiationWithdrawAndSwitchPetContext';

@@ -1,5 +1,6 @@
 import { useChatWithdrawNegotiationAndSwitchPetContextMutation } from '@/features/negotiation/negotiation.generated';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useOpenListingChannelMutation } from '../contact.generated';
 
 type Options = {
   channelId: string;
@@ -25,13 +26,23 @@ export const useNegotiationWithdrawAndSwitchPetContext = ({
   const [withdraw, { loading }] = useChatWithdrawNegotiationAndSwitchPetContextMutation({
     onError: notification.graphqlErrorNotification,
   });
+  const [openListingChannel, { loading: isOpening }] = useOpenListingChannelMutation();
+
+  // An earlier answer may have been lost, not the work, or the seller has declined meanwhile.
+  const openIfFree = () =>
+    openListingChannel({ variables: { input: { listingId, petId, skipPetContextSwitch: true } } })
+      .then(({ data }) => data?.openListingConversation)
+      .then((opened) => (opened?.petReservationStatus ? undefined : opened?.channelId))
+      .catch(() => undefined);
+
   const handleClick = async () => {
     const { data } = await withdraw({ variables: { input: { channelId, listingId, petId } } });
     if (!data) return;
-    const openedId = data.withdrawNegotiationAndSwitchPetContext?.channelId;
+    const openedId = data.withdrawNegotiationAndSwitchPetContext?.channelId ?? (await openIfFree());
     if (!openedId) return notification.errorNotification(`${texts}.errorMessage`);
     notification.successNotification(`${texts}.successMessage`);
     onSuccess(openedId);
   };
-  return { handleClick, loading, disabledSubmit: loading };
+  const isBusy = loading || isOpening;
+  return { handleClick, loading: isBusy, disabledSubmit: isBusy };
 };

@@ -39,7 +39,7 @@ export const FiltersLocationScreen = () => {
             loading ? (
               <Spinner colorClassName="accent-green-500" />
             ) : (
-              <LocationButton onPress={actions.onLocateMe} />
+              <LocationButton value={inputValue} onPress={actions.onLocateMe} />
             )
           }
           testID="filters-location-autocomplete"

@@ -5,8 +5,8 @@ import { isRefusedWith } from '@/services/graphql/errors';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { UserStateContext } from '@/services/user/userContexts';
 import type { ListingDetailsData } from '../ListingRecord';
-import { sendAdDetailsViewedAmplitudeEvent } from './sendAdDetailsViewedAmplitudeEvent';
 import { useListingViewedAnalytics } from './useListingViewedAnalytics';
+import { sendAdDetailsViewedAmplitudeEvent } from './viewedEvents';
 
 type Source = Omit<ListingDetailsData, 'refresh' | 'isRefreshing'> & { refetch: () => Promise<unknown> };
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { getTileImageUrl } from '@/features/listing-tile/getTileImageUrl';
-import type { ListingRecord as Card } from '@/features/listing-tile/ListingRecord';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { findPressedCard } from '@/features/listing-tile/pressedCard';
 import type { ListingHead } from '../ListingRecord';
 
-const makeListingHead = ({ images: _images, videos: _videos, ...card }: Card): ListingHead => {
+const makeListingHead = ({ images: _images, videos: _videos, ...card }: ListingCard): ListingHead => {
   const count = (card.imagesCount ?? 0) + (card.videosCount ?? 0);
   return {
     listing: { ...card, created_at: '', favoritesCount: 0, viewsCount: 0 },

@@ -4,7 +4,7 @@ import { useAnalytics } from '@/services/analytics/useAnalytics';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import type { ListingRecord } from '../ListingRecord';
-import { makeListingViewedEvent } from './makeListingViewedEvent';
+import { makeListingViewedEvent } from './viewedEvents';
 
 /** Tells once a screen that a signed-in person saw the listing. */
 export const useListingViewedAnalytics = (

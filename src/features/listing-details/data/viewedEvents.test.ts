@@ -2,8 +2,7 @@ import { GTMEventType } from '@/services/analytics/GTMEventType';
 import { marketplace } from '@/sites/brindlewick/marketplace';
 import { setupTranslations, t } from '@/translations/i18n';
 import type { ListingRecord } from '../ListingRecord';
-import { makeListingViewedEvent } from './makeListingViewedEvent';
-import { makeAdDetailsViewedProperties } from './sendAdDetailsViewedAmplitudeEvent';
+import { makeAdDetailsViewedProperties, makeListingViewedEvent } from './viewedEvents';
 
 beforeAll(() => setupTranslations('en'));
 

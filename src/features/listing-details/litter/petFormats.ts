@@ -1,6 +1,7 @@
 import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
+import { getGenderIconName } from '@/shared-frontend/listings/getGenderIconName';
 import type { Translate } from '@/translations/i18n';
 import type { LitterPet } from '../ListingRecord';
 
@@ -24,7 +25,7 @@ export const formatPetDeposit = (
 export const getPetGender = ({ gender }: Pick<LitterPet, 'gender'>, translate: Translate) =>
   gender
     ? {
-        icon: gender.includes('female') ? 'Female' : 'Male',
+        icon: getGenderIconName(gender) ?? 'Male',
         label: translate(makeAttributeOptionKey(gender)),
       }
     : undefined;

@@ -4,10 +4,7 @@ import { surveys } from '@/platform/surveys';
 import { isSameValue } from '@/shared-common/filters/sortedJSONStringify';
 import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
 import type { FoundListings } from './describeListings';
-import {
-  type SearchExperiment,
-  sendSearchResultsViewedAmplitudeEvent,
-} from './sendSearchResultsViewedAmplitudeEvent';
+import { type SearchExperiment, sendSearchResultsViewedAmplitudeEvent } from './searchEvents';
 
 type Search = ListingsSearchCriteria &
   FoundListings & {

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { getListingIdentifier, type ListingCard } from '@/features/listing-tile/ListingCard';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
 import { afterNextFrame } from '@/platform/afterNextFrame';
@@ -10,6 +10,7 @@ import { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource
 import { ListingsFeedsType } from '@/shared-frontend/search/listingsFeeds';
 import { ListingsListFeedTitle } from './ListingsListFeedTitle';
 import type { ResultRow } from './resultRows';
+import { useIsHeld } from './useIsHeld';
 import { useVideoAutoplaySettings } from './useVideoAutoplaySettings';
 import { useViewedCard } from './useViewedCard';
 
@@ -18,7 +19,7 @@ type Props = {
   rows: ResultRow[];
   /** By listing, which of its videos may play by itself. */
   listingsVideoAutoplayConfig: Record<string, number>;
-  onPress: (listing: ListingRecord) => void;
+  onPress: (listing: ListingCard) => void;
   header: ReactElement;
   footer: ReactElement;
   empty: ReactElement;
@@ -50,7 +51,8 @@ export const ListingsList = ({
   const [drawnId, setDrawnId] = useState<string>();
   const isWhole = drawnId === resultsId;
   const { viewedKey, startFilm, onViewableItemsChanged } = useViewedCard(rows, isWhole);
-  useEffect(() => afterNextFrame(() => setDrawnId(resultsId)), [resultsId]);
+  const { isHeld, holding } = useIsHeld();
+  useEffect(() => (isHeld ? undefined : afterNextFrame(() => setDrawnId(resultsId))), [resultsId, isHeld]);
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
     // A browser scrolls nothing that is out of sight, as the list is while filters are chosen.
@@ -87,13 +89,16 @@ export const ListingsList = ({
   };
 
   const [first] = rows;
-  // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that.
+  // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that, and the list
+  // waits for a press on it.
   if (drawnId === undefined && first) {
     return (
-      <ScrollView>
-        {header}
-        {drawRow(first)}
-      </ScrollView>
+      <View className="flex-1" {...holding}>
+        <ScrollView>
+          {header}
+          {drawRow(first)}
+        </ScrollView>
+      </View>
     );
   }
 

@@ -1,15 +1,15 @@
-import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { getListingIdentifier, type ListingCard } from '@/features/listing-tile/ListingCard';
 
 export type ResultRow = {
   /** A listing may stand in both sections, so the section belongs to its name. */
   key: string;
-  listing: ListingRecord;
+  listing: ListingCard;
   isLastBoosted: boolean;
 };
 
 export const makeResultRows = (
-  boostedListings: readonly ListingRecord[],
-  listings: readonly ListingRecord[],
+  boostedListings: readonly ListingCard[],
+  listings: readonly ListingCard[],
 ): ResultRow[] => [
   ...boostedListings.map((listing, index) => ({
     key: `boosted-${getListingIdentifier(listing)}`,

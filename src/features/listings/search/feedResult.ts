@@ -1,4 +1,4 @@
-import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { VideoType } from '@/shared-common/enums/VideoType';
 import type { FeedData } from '../searchAnswers';
 
@@ -9,7 +9,7 @@ export const getListingsData = (data?: FeedData) =>
 const embedded: (string | null | undefined)[] = [VideoType.Youtube, VideoType.Vimeo];
 
 /** Cards play films of our own alone: a public service's player would bring its whole page along. */
-export const withoutEmbeddedVideos = (listings?: readonly (ListingRecord | null)[] | null): ListingRecord[] =>
+export const withoutEmbeddedVideos = (listings?: readonly (ListingCard | null)[] | null): ListingCard[] =>
   (listings ?? []).flatMap((listing) => {
     if (!listing) return [];
     if (!listing.videos) return [listing];

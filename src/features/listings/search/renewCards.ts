@@ -1,5 +1,5 @@
 import { takeOverNews } from '@/features/listing-tile/advertNews';
-import { getListingIdentifier } from '@/features/listing-tile/ListingRecord';
+import { getListingIdentifier } from '@/features/listing-tile/ListingCard';
 import type { FeedData } from '../searchAnswers';
 
 type Page = { id: string } & Parameters<typeof takeOverNews>[1];

@@ -1,4 +1,4 @@
-import type { ListingRecord } from '@/features/listing-tile/ListingRecord';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { withoutEmbeddedVideos } from './feedResult';
 import { makeListingsVideoAutoplayConfig } from './videoAutoplay';
 
@@ -11,9 +11,9 @@ const premium = (id: string, videos: string[], changes: object = {}) =>
     videos: videos.map((url) => ({ id: url, url, type: 'video/mp4' })),
     ...changes,
     // Only what the choice reads.
-  }) as unknown as ListingRecord;
+  }) as unknown as ListingCard;
 
-test.each<[string, ListingRecord[], ListingRecord[], Record<string, number>]>([
+test.each<[string, ListingCard[], ListingCard[], Record<string, number>]>([
   ['the first film', [premium('a', ['1', '2'])], [], { a: 0 }],
   ['a film that several adverts share, once', [premium('a', ['1'])], [premium('b', ['1'])], { a: 0 }],
   [

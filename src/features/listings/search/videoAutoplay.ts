@@ -1,17 +1,17 @@
-import { getListingIdentifier, type ListingRecord } from '@/features/listing-tile/ListingRecord';
+import { getListingIdentifier, type ListingCard } from '@/features/listing-tile/ListingCard';
 import { ListingPackage } from '@/shared-common/schema.generated';
 
 export const shouldAutoplayListingVideo = ({
   videosCount,
   listingPackage,
   isAutoplayedVideoOnSearch,
-}: ListingRecord) =>
+}: ListingCard) =>
   videosCount !== 0 && listingPackage === ListingPackage.Premium && isAutoplayedVideoOnSearch !== false;
 
 /** By listing, which of its videos plays by itself. Sellers upload one film to many adverts: it plays once. */
 export const makeListingsVideoAutoplayConfig = (
-  boostedListings: readonly ListingRecord[],
-  regularListings: readonly ListingRecord[],
+  boostedListings: readonly ListingCard[],
+  regularListings: readonly ListingCard[],
 ): Record<string, number> => {
   const config: Record<string, number> = {};
   const used = new Set<string>();

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PhoneNumberOtpModal } from '@/features/contact/PhoneNumberOtpModal';
+import { PhoneNumberOtpModal } from '@/features/phone-verification/PhoneNumberOtpModal';
 import { Button } from '@/mobile-ui-library/button/Button';
 import type { KnownLocation } from '@/mobile-ui-library/location-search/useLocationSearch';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';

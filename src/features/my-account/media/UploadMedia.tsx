@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
-import { BREEDER_PROFILE_MAX_IMAGE_COUNT } from '@/shared-common/constants';
+import { BREEDER_PROFILE_MAX_IMAGE_COUNT } from '@/shared-common/uploadLimits';
 import { t } from '@/translations/i18n';
 import { AddMediaButton } from './AddMediaButton';
 import { DraggableMediaList } from './DraggableMediaList';

@@ -1,5 +1,5 @@
-import { MAX_IMAGE_SIZE, MAX_VIDEO_SIZE, MEGABYTE } from '@/shared-common/constants';
 import { FileType } from '@/shared-common/enums/FileType';
+import { findExceededLimit, MAX_IMAGE_SIZE, MAX_VIDEO_SIZE } from '@/shared-common/uploadLimits';
 import type { MediaValue, PickedMedia } from './MediaItem';
 import { areFilesEqual } from './mediaOperations';
 
@@ -12,10 +12,9 @@ export const checkPickedFile = (
   { images, videos }: MediaValue,
 ): Refusal | undefined => {
   const [held, limit] = type === FileType.Image ? [images, MAX_IMAGE_SIZE] : [videos, MAX_VIDEO_SIZE];
-  if (file.size && file.size > limit) {
-    const i18nVariables = { fileName: file.name, sizeLimit: limit / MEGABYTE };
-    return { key: 'mediaUpload:error.tooBig', i18nVariables };
-  }
+  const exceeded = findExceededLimit(file.size, limit);
+  if (exceeded)
+    return { key: 'mediaUpload:error.tooBig', i18nVariables: { fileName: file.name, ...exceeded } };
   return held.some((item) => areFilesEqual(item, { file }))
     ? { key: 'mediaUpload:error.mediaAlreadyAdded' }
     : undefined;

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { compressImage } from '@/platform/compressImage';
-import { MAX_IMAGE_SIZE, MAX_VIDEO_SIZE } from '@/shared-common/constants';
+import { MAX_IMAGE_SIZE, MAX_VIDEO_SIZE } from '@/shared-common/uploadLimits';
 import { FileSource, type MediaItem, type MediaValue, noMedia, type PickedMedia } from './MediaItem';
 import { addFile, onFileUpdate } from './mediaOperations';
 import { useHandleFileLoad } from './useHandleFileLoad';

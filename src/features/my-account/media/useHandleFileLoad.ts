@@ -1,6 +1,6 @@
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
-import { IMAGE_HEIC_TYPE } from '@/shared-common/constants';
 import { FileType } from '@/shared-common/enums/FileType';
+import { IMAGE_HEIC_TYPE } from '@/shared-common/uploadLimits';
 import { checkPickedFile } from './checkPickedFile';
 import { startImagesCompressionSync } from './compression';
 import { type FileSource, FileState, type MediaItem, type MediaValue, type PickedMedia } from './MediaItem';

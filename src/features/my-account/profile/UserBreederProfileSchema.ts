@@ -1,4 +1,7 @@
-import { BREEDER_PROFILE_MAX_IMAGE_COUNT, BREEDER_PROFILE_MAX_VIDEO_COUNT } from '@/shared-common/constants';
+import {
+  BREEDER_PROFILE_MAX_IMAGE_COUNT,
+  BREEDER_PROFILE_MAX_VIDEO_COUNT,
+} from '@/shared-common/uploadLimits';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { UserAboutSchema } from '@/shared-common/validation/UserAboutSchema';
 import { ProfileNameSchema } from '@/shared-common/validation/UserTypeSchema';

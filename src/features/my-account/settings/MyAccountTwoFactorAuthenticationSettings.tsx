@@ -1,7 +1,7 @@
 import {
   use2faField,
   useMyAccountProfileTwoFactorAuthentication,
-} from '@/features/contact/useMyAccountProfileTwoFactorAuthentication';
+} from '@/features/phone-verification/useMyAccountProfileTwoFactorAuthentication';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../form/MyAccountProfileForm';

@@ -17,44 +17,72 @@ const Caption = ({ children, testID }: { children: string; testID?: string }) =>
   </TextPCaption>
 );
 
-export const PriceSection = (props: Props) => {
-  const { fields, form, pets, translations, petName } = props;
-  if (props.isMultiPetNegotiation) {
+const inputs = {
+  price: {
+    field: 'amount',
+    label: 'priceLabel',
+    total: 'formattedPriceTotal',
+    testID: 'chat-negotiation-total-price-input',
+  },
+  deposit: {
+    field: 'depositAmount',
+    label: 'depositLabel',
+    total: 'formattedDepositTotal',
+    testID: 'chat-negotiation-deposit-input',
+  },
+} as const;
+
+/** One amount, or one for each of several pets. */
+const AmountInput = ({ name, ...props }: Props & { name: keyof typeof inputs }) => {
+  const { form, pets, translations, isMultiPetNegotiation } = props;
+  const { field, label, total, testID } = inputs[name];
+  const { error, petErrors, onPetChange } = props.fields[field];
+  if (isMultiPetNegotiation) {
     return (
-      <View className="gap-200">
-        <NegotiationAcceptRequestMultiPetField
-          {...form}
-          name="price"
-          pets={pets}
-          labelKey={translations.priceLabel}
-          formattedTotal={props.formattedPriceTotal}
-          onPetChange={fields.amount.onPetChange}
-          petErrors={fields.amount.petErrors}
-          totalError={fields.amount.error}
-        />
-        <Caption testID="chat-negotiation-accept-price-description">
-          {t(translations.priceDescription)}
-        </Caption>
-      </View>
+      <NegotiationAcceptRequestMultiPetField
+        {...form}
+        name={name}
+        pets={pets}
+        labelKey={translations[label]}
+        formattedTotal={props[total]}
+        onPetChange={onPetChange}
+        petErrors={petErrors}
+        totalError={error}
+      />
     );
   }
-  const label = t(translations.priceLabel, { count: pets.length });
+  const labelText = t(translations[label], { count: pets.length });
   return (
-    <View className="gap-200">
-      <TextH6SemiBold>{label}</TextH6SemiBold>
+    <>
+      <TextH6SemiBold>{labelText}</TextH6SemiBold>
       <PriceField
         isWhole
         {...form}
-        name="amount"
-        error={fields.amount.error}
+        name={field}
+        error={error}
         disablePlaceholderRenderedAsLabel
-        accessibilityLabel={label}
+        accessibilityLabel={labelText}
         prefix={marketplace.currency.symbol}
-        testID="chat-negotiation-total-price-input"
+        testID={testID}
       />
-      <Caption testID="chat-negotiation-accept-payment-subheading">
-        {t(translations.subheading, { petName })}
-      </Caption>
+    </>
+  );
+};
+
+export const PriceSection = (props: Props) => {
+  const { translations, petName, isMultiPetNegotiation } = props;
+  return (
+    <View className="gap-200">
+      <AmountInput {...props} name="price" />
+      {isMultiPetNegotiation ? (
+        <Caption testID="chat-negotiation-accept-price-description">
+          {t(translations.priceDescription)}
+        </Caption>
+      ) : (
+        <Caption testID="chat-negotiation-accept-payment-subheading">
+          {t(translations.subheading, { petName })}
+        </Caption>
+      )}
     </View>
   );
 };
@@ -67,39 +95,10 @@ const DepositHint = ({ translations, formattedDepositMax }: Props) =>
     </View>
   ) : null;
 
-export const DepositSection = (props: Props) => {
-  const { fields, form, pets, translations } = props;
-  const label = t(translations.depositLabel, { count: pets.length });
-  return (
-    <View className="gap-200">
-      {props.isMultiPetNegotiation ? (
-        <NegotiationAcceptRequestMultiPetField
-          {...form}
-          name="deposit"
-          pets={pets}
-          labelKey={translations.depositLabel}
-          formattedTotal={props.formattedDepositTotal}
-          onPetChange={fields.depositAmount.onPetChange}
-          petErrors={fields.depositAmount.petErrors}
-          totalError={fields.depositAmount.error}
-        />
-      ) : (
-        <>
-          <TextH6SemiBold>{label}</TextH6SemiBold>
-          <PriceField
-            isWhole
-            {...form}
-            name="depositAmount"
-            error={fields.depositAmount.error}
-            disablePlaceholderRenderedAsLabel
-            accessibilityLabel={label}
-            prefix={marketplace.currency.symbol}
-            testID="chat-negotiation-deposit-input"
-          />
-          <DepositHint {...props} />
-        </>
-      )}
-      <Caption>{t(translations.depositCaption)}</Caption>
-    </View>
-  );
-};
+export const DepositSection = (props: Props) => (
+  <View className="gap-200">
+    <AmountInput {...props} name="deposit" />
+    {!props.isMultiPetNegotiation && <DepositHint {...props} />}
+    <Caption>{t(props.translations.depositCaption)}</Caption>
+  </View>
+);

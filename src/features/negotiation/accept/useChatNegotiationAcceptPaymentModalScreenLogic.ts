@@ -15,7 +15,7 @@ import { getLanguage } from '@/translations/i18n';
 import { useReservationWindow } from '../modals/useReservationWindow';
 import { getNegotiationPaymentType } from '../model/getNegotiationPaymentType';
 import type { AcceptPaymentRouteParams } from '../negotiationParams';
-import { petPaymentPriceConfirmedAmplitudeEvent } from './petPaymentPriceConfirmedAmplitudeEvent';
+import { petPaymentPriceConfirmedAmplitudeEvent } from './acceptEvents';
 import { useNegotiationAcceptRequest } from './useNegotiationAcceptRequest';
 
 export const useChatNegotiationAcceptPaymentModalScreenLogic = () => {

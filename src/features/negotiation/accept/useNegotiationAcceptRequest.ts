@@ -1,18 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
-import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormContract';
-import { useForm } from '@/mobile-ui-library/form/useForm';
-import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormField';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import type { NegotiationPaymentType } from '@/shared-common/schema.generated';
-import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
 import { getPetDepositValidationLimits, isDepositEnabledForSubcategory } from '../limits/depositLimits';
-import { getNegotiationAcceptRequestValidationSchema } from '../limits/getNegotiationAcceptRequestValidationSchema';
 import { type Notification, tellOutcome } from '../modals/tellOutcome';
 import type { AcceptPaymentRouteParams } from '../negotiationParams';
 import { getAcceptAction, getAcceptRequestTexts } from './acceptRequestTexts';
-import { type AcceptRequestValues, getStartValues, sum } from './getStartValues';
-import { readWholePrice } from './readWholePrice';
+import { useAcceptRequestForm } from './useAcceptRequestForm';
 import { useSendPrice } from './useSendPrice';
 
 type Options = Partial<Omit<AcceptPaymentRouteParams, 'member' | 'metadata'>> & {
@@ -27,10 +20,7 @@ type Options = Partial<Omit<AcceptPaymentRouteParams, 'member' | 'metadata'>> & 
 
 const inCents = (amount: number) => Math.round(amount * 100);
 
-/** What is no number has its own reason, whatever the rules make of it. */
-const getError = (held: unknown, error: FieldError | undefined, path: 'amount' | 'depositAmount') =>
-  Number.isNaN(held) ? { message: { key: 'field.isNumber', values: { path } } } : error;
-
+/** The price that a seller agrees to or proposes, until the buyer's side knows of it. */
 export const useNegotiationAcceptRequest = ({
   channelId = '',
   category,
@@ -47,28 +37,15 @@ export const useNegotiationAcceptRequest = ({
   paymentType,
   onSuccess,
 }: Options) => {
-  const form = useForm<AcceptRequestValues>({
-    mode: 'all',
-    shouldFocusError: false,
-    resolver: validationResolverFactory(
-      getNegotiationAcceptRequestValidationSchema({
-        marketplace,
-        category,
-        listingType,
-        petsCount: pets.length,
-      }),
-    ),
-    defaultValues: getStartValues({ price, deposit, pets, isMultiPetNegotiation }),
+  const { held, isValid, handleSubmit, ...inputs } = useAcceptRequestForm({
+    category,
+    listingType,
+    price,
+    deposit,
+    pets,
+    marketplace,
+    isMultiPetNegotiation,
   });
-  const { unregister } = form;
-  useRegisterFormField({ name: 'amount', register: form.register, unregister } as FormContract);
-  useRegisterFormField({ name: 'depositAmount', register: form.register, unregister } as FormContract);
-  const validate = useEffectEvent(() => {
-    form.trigger();
-  });
-  useEffect(() => validate(), []);
-
-  const held = form.watch();
   const [amount, depositAmount] = [Number(held.amount) || 0, Number(held.depositAmount) || 0];
   const limits = getPetDepositValidationLimits({
     marketplace,
@@ -80,32 +57,6 @@ export const useNegotiationAcceptRequest = ({
   const balance = held.amount - held.depositAmount;
   const format = (value: number) =>
     Number.isNaN(value) ? '-' : wholePriceFormatter(language, { amount: value }, marketplace.currency.code);
-
-  /** Every limit hangs on the price, so all fields are checked anew. */
-  const setValue: FormContract['setValue'] = (name, value) => {
-    form.setValue(name as 'amount', readWholePrice(String(value ?? '')), { shouldDirty: true });
-    form.trigger();
-  };
-  const addUp = (name: 'price' | 'deposit') => {
-    const total = sum(form.getValues('pets').map((pet) => pet[name]));
-    form.setValue(name === 'price' ? 'amount' : 'depositAmount', total, { shouldDirty: true });
-    form.trigger();
-  };
-  const { errors, isValid } = form.formState;
-  const getFieldState = (name: 'price' | 'deposit', total: 'amount' | 'depositAmount') => ({
-    // With several pets the one that has the slip tells of it.
-    error:
-      isMultiPetNegotiation && Number.isNaN(held[total])
-        ? undefined
-        : getError(held[total], errors[total], total),
-    petErrors: Object.fromEntries(
-      pets.map(({ id }, index) => [
-        id,
-        getError(held.pets[index]?.[name], errors.pets?.[index]?.[name], total),
-      ]),
-    ),
-    onPetChange: () => addUp(name),
-  });
 
   const { loading, send } = useSendPrice({ notification, isSellerKycConfirmed, initiatedBy });
   const submit = async () => {
@@ -124,18 +75,11 @@ export const useNegotiationAcceptRequest = ({
   };
 
   return {
-    fields: {
-      amount: getFieldState('price', 'amount'),
-      depositAmount: getFieldState('deposit', 'depositAmount'),
-    },
-    form: { register: form.register, unregister, watch: form.watch, setValue } as Omit<
-      FormContract,
-      'name' | 'error'
-    >,
+    ...inputs,
     translations: getAcceptRequestTexts(initiatedBy, pets.length),
     loading,
     disabledSubmit: loading || !isValid || amount === 0 || (isDepositEnabled && balance < 0),
-    handleSubmit: form.handleSubmit(submit),
+    handleSubmit: handleSubmit(submit),
     isDepositEnabled,
     formattedRemainingBalance: balance < 0 ? '-' : format(balance),
     formattedDepositMax: limits ? format(limits.max) : undefined,

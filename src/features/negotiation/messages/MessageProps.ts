@@ -1,5 +1,5 @@
 import type { NegotiationViewModel } from '../model/useNegotiation';
-import type { MessageEntry } from '../text-keys/makeNegotiationMessageI18n';
+import type { MessageEntry } from './makeNegotiationMessageI18n';
 import type { NegotiationMessageModel } from './useNegotiationMessage';
 
 export type MessageProps<TTranslations = MessageEntry> = NegotiationViewModel & {

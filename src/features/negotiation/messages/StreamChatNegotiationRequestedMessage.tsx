@@ -5,9 +5,9 @@ import { t } from '@/translations/i18n';
 import { ChatNegotiationAcceptRequestButton } from '../buttons/ChatNegotiationAcceptRequestButton';
 import { StreamChatNegotiationDeclineRequestButton } from '../buttons/StreamChatNegotiationDeclineRequestButton';
 import { StreamChatNegotiationPayNowButton } from '../buttons/StreamChatNegotiationPayNowButton';
-import type { RequestedEntry } from '../text-keys/makeRequestedVariants';
 import { CardText } from './CardText';
 import type { MessageProps } from './MessageProps';
+import type { RequestedEntry } from './makeRequestedVariants';
 import {
   StreamChatNegotiationMessage,
   StreamChatNegotiationMessageType,

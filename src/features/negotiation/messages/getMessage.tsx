@@ -1,8 +1,8 @@
 import { NegotiationStatus } from '@/shared-common/schema.generated';
 import type { NegotiationViewModel } from '../model/useNegotiation';
-import type { NegotiationMessageI18n } from '../text-keys/makeNegotiationMessageI18n';
-import type { PetContext } from '../text-keys/PetContext';
+import type { NegotiationMessageI18n } from './makeNegotiationMessageI18n';
 import { messageLooks } from './messageLooks';
+import type { PetContext } from './PetContext';
 import { StatusMessage } from './StatusMessage';
 import { StreamChatNegotiationAcceptedMessage } from './StreamChatNegotiationAcceptedMessage';
 import { StreamChatNegotiationRequestedMessage } from './StreamChatNegotiationRequestedMessage';

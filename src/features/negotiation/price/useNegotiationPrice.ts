@@ -1,7 +1,7 @@
 import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { NegotiationStatus } from '@/shared-common/schema.generated';
-import { getChannelPet } from '@/shared-frontend/chat/channelSubject';
+import { finalStatuses, getChannelPets } from '@/shared-frontend/chat/channelSubject';
 import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
 import { transformPriceFromCents } from '@/shared-frontend/format/transformPriceFromCents';
 
@@ -22,10 +22,15 @@ type Options = {
 /** The price and deposit that the two have agreed on, or those of the advert. */
 export const useNegotiationPrice = ({ channel, language, marketplace }: Options) => {
   const { data } = channel;
-  const { status, metadata } = data?.negotiation?.details ?? {};
-  const pet = getChannelPet(data);
+  const { status, metadata: held } = data?.negotiation?.details ?? {};
+  // Nobody stands by the price of a reservation that is over: who asks again begins with the advert's.
+  const metadata = status && finalStatuses.includes(status) ? undefined : held;
+  const pets = getChannelPets(data);
   const regularPrice = transformPriceFromCents(data?.price?.value);
-  const regularDeposit = transformPriceFromCents((pet?.id ? pet : data?.listing)?.depositAmount?.value);
+  // The price is that of all pets, and so is the deposit within it.
+  const regularDeposit = (pets[0]?.id ? pets : [data?.listing])
+    .map((subject) => transformPriceFromCents(subject?.depositAmount?.value))
+    .reduce((total, deposit) => total + deposit, 0);
   const agreedPrice = transformPriceFromCents(metadata?.amount, regularPrice);
   const agreedDeposit = transformPriceFromCents(metadata?.depositAmount, regularDeposit);
   const isAgreed = typeof metadata?.amount === 'number' && !(status && inVerification.includes(status));

@@ -2,22 +2,19 @@ import type { ComponentType } from 'react';
 import type { NegotiationStatus } from '@/shared-common/schema.generated';
 import { marketplace } from '@/sites';
 import { type NegotiationOptions, type NegotiationViewModel, useNegotiation } from '../model/useNegotiation';
-import {
-  makeNegotiationHeaderI18n,
-  type NegotiationHeaderI18n,
-} from '../text-keys/makeNegotiationHeaderI18n';
 import type { HeaderProps } from './HeaderProps';
 import {
   StreamChatNegotiationAcceptedHeader,
   StreamChatNegotiationRequestedHeader,
   StreamChatNegotiationVerificationHeader,
-} from './openHeaders';
+} from './headersBeforePayment';
 import {
   StreamChatNegotiationAwaitingPaymentConfirmationHeader,
   StreamChatNegotiationCompletedHeader,
   StreamChatNegotiationDepositPaymentConfirmedHeader,
   StreamChatNegotiationPaymentConfirmedHeader,
-} from './paidHeaders';
+} from './headersSincePayment';
+import { makeNegotiationHeaderI18n, type NegotiationHeaderI18n } from './makeNegotiationHeaderI18n';
 import { StreamChatNegotiationInitialHeader } from './StreamChatNegotiationInitialHeader';
 import { useMarkOutdatedWindows } from './useMarkOutdatedWindows';
 

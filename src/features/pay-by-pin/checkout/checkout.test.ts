@@ -23,10 +23,11 @@ test.each<[string, number, boolean, PetPaymentPaymentType | undefined, string[],
   );
 });
 
-test('taxes come on top of what is paid now, and the balance stays apart', () => {
+test('the bill names the pet; taxes come on top of what is paid now, and the balance stays apart', () => {
   setupTranslations('en');
   const now = (name: string, amount: number) => ({ name, amount, group: null, type: null });
   const intent: PayByPinIntent = {
+    petName: 'Bramble',
     amount: { total: 1, taxAmount: 2581 },
     paymentItems: [
       now('payByPin:checkout.deposit', 25000),
@@ -41,6 +42,7 @@ test('taxes come on top of what is paid now, and the balance stays apart', () =>
   };
   const details = transformPayByPinIntentToPaymentDetails(intent, DepositFirst);
   expect(details).toMatchObject({
+    group1Title: 'Bramble',
     group1Items: [{ title: 'Deposit', amount: '£250.00' }, { amount: '£118.75' }],
     tax: { subtotalAmount: '£368.75', taxAmount: '£25.81' },
     total: { title: 'Total', titleSecondary: ' (pay today)', amount: '£394.56' },

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Button, type ButtonProps } from '@/mobile-ui-library/button/Button';
 import { amplitude } from '@/services/analytics/amplitude';
 import { t } from '@/translations/i18n';
+import { getAdvertPropsForTracking } from '../payByPinEvents';
 import type { ReserveListing } from '../payByPinRoutes';
-import { getAdvertPropsForTracking } from '../payByPinTracking';
 import { PayByPinSellerNonEligibleModal } from './PayByPinSellerNonEligibleModal';
 
 export const sendViewedPayByPinSellerNonEligibleEvent = ({ listing }: { listing?: ReserveListing }) =>

@@ -5,8 +5,8 @@ import { amplitude } from '@/services/analytics/amplitude';
 import { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { convertAnalyticsPriceToEur } from '@/shared-frontend/tracking/convertAnalyticsPriceToEur';
 import { marketplace } from '@/sites';
+import { getPetPaymentSource } from '../payByPinEvents';
 import type { CheckoutSuccessParams } from '../payByPinRoutes';
-import { getPetPaymentSource } from '../payByPinTracking';
 import { useBuyerMyPetsRedirectToWeb } from '../useBuyerMyPetsRedirectToWeb';
 
 const paymentTypes = {

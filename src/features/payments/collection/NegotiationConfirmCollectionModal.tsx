@@ -18,7 +18,7 @@ import { useInsuranceNavigation } from '../insurance/useInsuranceNavigation';
 import { NumberedText } from '../NumberedText';
 import type { ConfirmCollectionRouteParams } from '../paymentsRoutes';
 import { BackButton } from './BackButton';
-import { petRehomingConfirmedAmplitudeEvent } from './petRehomingConfirmedAmplitudeEvent';
+import { petRehomingConfirmedAmplitudeEvent } from './collectionEvents';
 import { useNegotiationConfirmCollection } from './useNegotiationConfirmCollection';
 
 type Logic = ReturnType<typeof useNegotiationConfirmCollection>;
@@ -70,7 +70,7 @@ export const NegotiationConfirmCollectionModal = () => {
   useNativeStackNavigatorOptions({ title: '', headerLeft: () => <BackButton shouldDismissModal /> });
   const dismiss = useDismissModalScreen();
   const { metadata = {}, listingSlug = '', ...params } = useUnwrapParams<ConfirmCollectionRouteParams>();
-  const { petPaymentId } = params;
+  const { petPaymentId, numberOfPets } = params;
   const { navigateToActivateInsurance, navigateToCollectionSuccess } = useInsuranceNavigation();
   const logic = useNegotiationConfirmCollection({
     ...params,
@@ -82,6 +82,7 @@ export const NegotiationConfirmCollectionModal = () => {
       if (!petPaymentId || !answer?.isEligible) return navigateToCollectionSuccess();
       navigateToActivateInsurance({
         petPaymentId,
+        numberOfPets,
         listingSlug,
         extraWarningKey: answer.warning ?? undefined,
       });

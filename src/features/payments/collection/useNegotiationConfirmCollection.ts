@@ -1,7 +1,9 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { format } from 'date-fns/format';
 import { useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { isConnectionLost } from '@/services/network/isConnectionLost';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { PetPaymentStatus } from '@/shared-common/schema.generated';
 import {
@@ -49,36 +51,40 @@ export const useNegotiationConfirmCollection = ({
   const steppedAt = useRef(0);
   const [complete] = useChatNegotiationCompleteMutation({ onError: notification.graphqlErrorNotification });
 
-  const askForBenefit = (id: string) =>
+  /** What the server refuses to tell counts as no. Without a connection nobody can tell, so the press is made again. */
+  const ask = <TData>(query: TypedDocumentNode<TData, { petPaymentId: string }>, id: string) =>
     client
-      .query({
-        query: IsEligibleForPetPaymentBenefitDocument,
-        variables: { petPaymentId: id },
-        fetchPolicy: 'network-only',
-      })
-      .then(({ data }) => data?.isEligibleForPetPaymentBenefit)
-      .catch(() => undefined);
+      .query({ query, variables: { petPaymentId: id }, fetchPolicy: 'network-only' })
+      .then(({ data }) => data)
+      .catch((failure) => {
+        if (isConnectionLost(failure)) throw failure;
+        return undefined;
+      });
 
   // The answer may have been lost, not the work, and the server refuses a second completion.
-  const isCollectedAlready = (id: string) =>
-    client
-      .query({ query: GetPetPaymentDocument, variables: { petPaymentId: id }, fetchPolicy: 'network-only' })
-      .then(({ data }) => data?.getPetPayment?.state === PetPaymentStatus.Completed)
-      .catch(() => false);
+  const isCollectedAlready = async (id: string) =>
+    (await ask(GetPetPaymentDocument, id))?.getPetPayment?.state === PetPaymentStatus.Completed;
 
-  const handleCompleteNegotiation = async () => {
-    setLoading(true);
-    const { data } = await complete({ variables: { input: { channelId } } });
+  const completeNegotiation = async () => {
+    const { data, error } = await complete({ variables: { input: { channelId } } });
     const isCollected =
       data?.completeNegotiation?.success || (petPaymentId && (await isCollectedAlready(petPaymentId)));
     if (!isCollected) {
-      setLoading(false);
+      if (isConnectionLost(error)) return;
       notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
       return;
     }
+    const benefit = petPaymentId
+      ? (await ask(IsEligibleForPetPaymentBenefitDocument, petPaymentId))?.isEligibleForPetPaymentBenefit
+      : undefined;
     notification.removeErrors();
     notification.successNotification('negotiation:paymentConfirmed.actions.confirmCollection.successMessage');
-    onEligibilityResponse(petPaymentId ? await askForBenefit(petPaymentId) : undefined);
+    onEligibilityResponse(benefit);
+  };
+
+  const handleCompleteNegotiation = async () => {
+    setLoading(true);
+    await completeNegotiation().catch(notification.graphqlErrorNotification);
     setLoading(false);
   };
 

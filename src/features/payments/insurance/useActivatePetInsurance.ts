@@ -21,6 +21,7 @@ const recordFailure = (error: unknown) =>
 export const useActivatePetInsurance = () => {
   const {
     petPaymentId = '',
+    numberOfPets,
     extraWarningKey,
     listingSlug = '',
   } = useUnwrapParams<ActivatePetInsuranceRouteParams>();
@@ -57,6 +58,6 @@ export const useActivatePetInsurance = () => {
     extraWarningKey,
     listingDataDob: getListingDateOfBirth(listing.data?.getListingBySlug?.attributes),
     isQueryLoading: listing.loading || payment.loading,
-    numberOfPets: payment.data?.getPetPayment?.numberOfPets || 1,
+    numberOfPets: payment.data?.getPetPayment?.numberOfPets || numberOfPets || 1,
   };
 };

@@ -3,7 +3,7 @@ import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { PetPaymentIntentType } from '@/shared-common/schema.generated';
 import type { PaymentSuccessRouteParams } from '../paymentsRoutes';
-import { logAmplitudeEvent } from './logAmplitudeEvent';
+import { logAmplitudeEvent } from './paymentSuccessEvents';
 
 export const usePetPaymentSuccessV2ScreenLogic = () => {
   const { paymentIntentType, petPaymentAmount } = useUnwrapParams<PaymentSuccessRouteParams>();

@@ -9,7 +9,7 @@ import {
   PAYMENTS_ROUTE,
 } from '../paymentsRoutes';
 import { getBankDetailsSource } from './getBankDetailsSource';
-import { sendKycStartedAmplitudeEvent } from './sendKycStartedAmplitudeEvent';
+import { sendKycStartedAmplitudeEvent } from './kycEvents';
 import { useFindParticipant } from './useFindParticipant';
 import { useInitiateSellerOnboarding } from './useInitiateSellerOnboarding';
 

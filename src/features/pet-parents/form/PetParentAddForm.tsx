@@ -2,17 +2,17 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { t } from '@/translations/i18n';
 import { sendPetParentAddedAmplitudeEvent } from '../petParentEvents';
 import type { PetParentAddRouteParams } from '../petParentParams';
-import { useCreatePetParentMutation } from '../petParents.generated';
 import { PetParentForm } from './PetParentForm';
 import { DEFAULT_PET_PARENT_FORM_VALUES, toCreateInput } from './petParentValues';
+import { useAddPetParent } from './useAddPetParent';
 import { usePetParentForm } from './usePetParentForm';
 
 export const PetParentAddForm = ({ parentType, onSuccess }: PetParentAddRouteParams) => {
   const notification = useNotification();
   const form = usePetParentForm(DEFAULT_PET_PARENT_FORM_VALUES);
-  const [create, { loading }] = useCreatePetParentMutation({
-    onError: notification.graphqlErrorNotification,
-    onCompleted: () => {
+  const { add, isAdding } = useAddPetParent({
+    notification,
+    onAdded: () => {
       sendPetParentAddedAmplitudeEvent(parentType);
       notification.successNotification('myAccount:profile.tabs.parents.successMessage', {
         i18nVariables: { parentType: t(`myAccount:profile.tabs.parents.${parentType.toLowerCase()}`) },
@@ -20,8 +20,6 @@ export const PetParentAddForm = ({ parentType, onSuccess }: PetParentAddRoutePar
       onSuccess();
     },
   });
-  const save = form.handleSubmit(async (values) => {
-    await create({ variables: { input: toCreateInput(values, parentType) } });
-  });
-  return <PetParentForm form={form} loading={loading} onSave={() => save()} />;
+  const save = form.handleSubmit((values) => add(toCreateInput(values, parentType)));
+  return <PetParentForm form={form} loading={isAdding} onSave={() => save()} />;
 };

@@ -7,9 +7,10 @@ import { TextField } from '@/mobile-ui-library/form/TextField';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
+import { MAX_DESCRIPTION } from './AddPetParentSchema';
 import { PetParentBreedField } from './PetParentBreedField';
 import { PetParentPhotoField } from './PetParentPhotoField';
-import { MAX_DESCRIPTION, type PetParentFormValues } from './petParentValues';
+import type { PetParentFormValues } from './petParentValues';
 import type { usePetParentForm } from './usePetParentForm';
 import { usePetParentPhotoUpload } from './usePetParentPhotoUpload';
 

@@ -1,8 +1,8 @@
 import { ParentType } from '@/shared-common/schema.generated';
 import type { OwnPetParent } from '../petParentParams';
+import { makeAddPetParentSchema } from './AddPetParentSchema';
 import {
   DEFAULT_PET_PARENT_FORM_VALUES,
-  makeAddPetParentSchema,
   makeInitialValues,
   toCreateInput,
   toUpdateInput,

@@ -4,10 +4,8 @@ import type {
   ParentType,
   UpdatePetParentInput,
 } from '@/shared-common/schema.generated';
-import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import type { OwnPetParent } from '../petParentParams';
-
-export const MAX_DESCRIPTION = 1500;
+import { readHeight } from './AddPetParentSchema';
 
 export type PetParentFormValues = {
   name: string;
@@ -37,26 +35,6 @@ export const makeInitialValues = (petParent: OwnPetParent): PetParentFormValues 
   breedKey: petParent.breedKey ?? '',
   categoryKey: petParent.categoryKey ?? '',
 });
-
-/** Half of the sites write the comma. */
-const readHeight = (text: string) => Number.parseFloat(text.replace(',', '.')) || undefined;
-
-const { date, object, string } = schemaBuilder;
-
-export const makeAddPetParentSchema = () =>
-  object({
-    name: string().trim().required().max(255),
-    height: string().test(
-      'positive-number',
-      () => ({ key: 'field.minValue', values: { min: 1 } }),
-      (text) => !text || (readHeight(text) ?? 0) > 0,
-    ),
-    description: string().max(MAX_DESCRIPTION),
-    dateOfBirth: date().notRequired(),
-    photo: string().required(),
-    breedKey: string().required(),
-    categoryKey: string().required(),
-  });
 
 const readDate = ({ dateOfBirth }: PetParentFormValues) => dateOfBirth?.toISOString();
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
-import { makeAddPetParentSchema, type PetParentFormValues } from './petParentValues';
+import { makeAddPetParentSchema } from './AddPetParentSchema';
+import type { PetParentFormValues } from './petParentValues';
 
 /** The form of a mother or father. Three of its values have no text field. */
 export const usePetParentForm = (initial: PetParentFormValues) => {

@@ -1,31 +1,23 @@
-import { useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { useFileUpload } from '@/services/uploads/useFileUpload';
-import { toLocalFile, useMediaPicker } from '@/services/uploads/useMediaPicker';
+import { usePhotoUpload } from '@/services/uploads/usePhotoUpload';
 import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
 import { UploadType } from '@/shared-common/schema.generated';
 
 type Options = { initialPhotoUri?: string; onUpload: (fileId: string) => void };
 
-/** Uploads a photo as soon as it is picked. */
+/** Shows the photo that the form holds, or the one that is on its way there. */
 export const usePetParentPhotoUpload = ({ initialPhotoUri, onUpload }: Options) => {
-  const notification = useNotification();
-  const [previewUri, setPreviewUri] = useState(initialPhotoUri);
-  const { uploadFile } = useFileUpload({
+  const { openMediaPicker, isLoading, sendingPath, sent } = usePhotoUpload({
     uploadType: UploadType.BreederMedia,
-    notification,
-    waitUntilOnline,
-  });
-  const { openMediaPicker, isLoading } = useMediaPicker({
     mediaType: 'photo',
     forceJpg: true,
-    notification,
-    onFile: async (picked) => {
-      setPreviewUri(picked.path);
-      const fileId = (await uploadFile(toLocalFile(picked)))?.fileId;
-      if (fileId) onUpload(fileId);
-      else setPreviewUri(undefined);
-    },
+    notification: useNotification(),
+    waitUntilOnline,
+    onUpload,
   });
-  return { previewUri, isLoading, openPicker: openMediaPicker };
+  return {
+    previewUri: sendingPath ?? sent?.path ?? initialPhotoUri,
+    isLoading,
+    openPicker: openMediaPicker,
+  };
 };

@@ -1,8 +1,8 @@
 import { Share, View } from 'react-native';
-import { PhoneNumberOtpModal } from '@/features/contact/PhoneNumberOtpModal';
 import { UserChat } from '@/features/contact/UserChat';
 import { UserPhoneNumberContainer } from '@/features/contact/UserPhoneNumberContainer';
 import { usePhoneVerification } from '@/features/contact/usePhoneVerification';
+import { PhoneNumberOtpModal } from '@/features/phone-verification/PhoneNumberOtpModal';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { makeSharableUserUrl } from '@/navigation/makeSharableUserUrl';

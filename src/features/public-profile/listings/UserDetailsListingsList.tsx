@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { getListingIdentifier } from '@/features/listing-tile/ListingRecord';
+import { getListingIdentifier } from '@/features/listing-tile/ListingCard';
 import { ListingTile } from '@/features/listing-tile/ListingTile';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
 import { LoadFailed } from '@/mobile-ui-library/LoadFailed';

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import type { ListingCard } from '@/features/listing-tile/ListingCard';
+import { usePagedAnswer } from '@/services/graphql/usePagedAnswer';
 import { useGetUserProfileListingsQuery, useGetUserProfilePetListingsQuery } from '../userProfile.generated';
 import {
   makeUserDetailsListingsCriteria,
@@ -20,25 +22,24 @@ export const useUserDetailsListings = ({ user: { id }, isPetListingSearchEnabled
     skip: !isPetListingSearchEnabled,
   });
   const { loading, error, refetch } = isPetListingSearchEnabled ? pets : litters;
-  const answer = isPetListingSearchEnabled ? pets.data?.getPetListings : litters.data?.getListings;
-  // The last page stays under the loader, so that nothing jumps.
-  const before = isPetListingSearchEnabled
-    ? pets.previousData?.getPetListings
-    : litters.previousData?.getListings;
-  const { metadata } = answer ?? before ?? {};
+  const { items: listings, ...paging } = usePagedAnswer<ListingCard>({
+    page,
+    setPage,
+    answer: isPetListingSearchEnabled ? pets.data?.getPetListings : litters.data?.getListings,
+    before: isPetListingSearchEnabled ? pets.previousData?.getPetListings : litters.previousData?.getListings,
+    loading,
+    error,
+  });
 
   return {
-    listings: (answer ?? (loading ? before : undefined))?.items ?? [],
+    ...paging,
+    listings,
     loading,
-    /** Why a further page is missing. */
-    failure: answer || loading ? undefined : error,
     retry: () => {
       // A failure shows in the list again.
       refetch().catch(() => undefined);
     },
     page,
-    totalPages: metadata?.totalPages ?? 1,
-    totalCount: metadata?.total ?? 0,
     onPageChange: setPage,
   };
 };

@@ -15,8 +15,7 @@ export const MyAccountProfileDetails = ({ user }: { user: MinimalUserFragment })
   const details = useMyAccountProfileDetails(user);
   const { form, fields, idVerification, loading, hiddenSubmitButton, onSubmit } = details;
   const [isTypeChanging, setIsTypeChanging] = useState(false);
-  const { identityVerificationEnabled, identityVerified, identityVerificationPending } = idVerification;
-  const isCheckOffered = (identityVerificationEnabled && !identityVerified) || identityVerificationPending;
+  const { isCheckOffered, identityVerificationPending } = idVerification;
   useFormUnsavedChanges({
     isChanged: form.formState.isDirty,
     validate: details.validateBeforeSave,
@@ -33,7 +32,7 @@ export const MyAccountProfileDetails = ({ user }: { user: MinimalUserFragment })
             onChangeType={() => setIsTypeChanging(true)}
           />
         </View>
-        {isCheckOffered && (
+        {(isCheckOffered || identityVerificationPending) && (
           <VerifyIdBlock
             isPending={identityVerificationPending}
             getMyIdVerificationStatus={idVerification.getMyIdVerificationStatus}

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { PhoneNumberOtpModal } from '@/features/contact/PhoneNumberOtpModal';
 import { useFetchUserIdentityStatus } from '@/features/id-verification/useFetchUserIdentityStatus';
+import { PhoneNumberOtpModal } from '@/features/phone-verification/PhoneNumberOtpModal';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { logger } from '@/services/logger/logger';
 import { UserError } from '@/services/user/UserError';

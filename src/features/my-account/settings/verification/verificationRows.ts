@@ -1,3 +1,4 @@
+import { isIdCheckOffered } from '@/features/id-verification/isIdCheckOffered';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { KcLicenseStatus, MyIdVerificationStatus } from '@/shared-common/schema.generated';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
@@ -78,8 +79,10 @@ export const makeVerificationRows = ({
     const state = licenseStates[kcLicense?.status ?? ''] ?? noLicense;
     rows.unshift({ ...state, value: getPublicName(user), action: 'KcLicense' });
   }
-  if (user.identityVerificationEnabled) {
-    rows.unshift((idVerificationStatus && identityRows[idVerificationStatus]) || notVerified);
-  }
+  const { identityVerificationEnabled } = user;
+  const checkedRow = idVerificationStatus && identityRows[idVerificationStatus];
+  if (isIdCheckOffered({ identityVerificationEnabled, status: idVerificationStatus }))
+    rows.unshift(notVerified);
+  else if (identityVerificationEnabled && checkedRow) rows.unshift(checkedRow);
   return rows;
 };

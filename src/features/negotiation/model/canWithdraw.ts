@@ -1,0 +1,11 @@
+import { NegotiationStatus } from '@/shared-common/schema.generated';
+import type { NegotiationViewModel } from './useNegotiation';
+
+/** Before anything is paid, whoever has asked may take it back, and later the buyer. The other side may decline. */
+export const canWithdraw = ({
+  currentUser,
+  negotiation,
+}: Pick<NegotiationViewModel, 'currentUser' | 'negotiation'>) =>
+  negotiation.details?.status === NegotiationStatus.Requested
+    ? currentUser.isSeller === negotiation.isInitiatedBySeller
+    : currentUser.isBuyer;

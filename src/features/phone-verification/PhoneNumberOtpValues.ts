@@ -1,0 +1,4 @@
+export type PhoneNumberOtpValues = {
+  phoneNumber: { countryCode: string; number: string };
+  verificationCode: string;
+};

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import type { useForm } from '@/mobile-ui-library/form/useForm';
+import { getGraphQLErrors } from '@/services/graphql/errors';
+import { getTranslationKey, UNKNOWN_ERROR_KEY } from '@/services/graphql/getTranslationKey';
+import type { PhoneNumberOtpValues } from '../PhoneNumberOtpValues';
+import { useSendOtpCodeMutation, useVerifyOtpCodeMutation } from '../phoneVerification.generated';
+import { getValidPhoneNumber } from './getValidPhoneNumber';
+
+type Options = {
+  form: Pick<ReturnType<typeof useForm<PhoneNumberOtpValues>>, 'getValues' | 'trigger'>;
+  graphqlErrorNotification: (failure: unknown) => void;
+};
+
+/** Has a code sent and checked. Each request gives whether it was made and went well. */
+export const useCodeRequests = ({ form, graphqlErrorNotification }: Options) => {
+  const [serverError, setServerError] = useState<string>();
+  const [send, { loading: isSending }] = useSendOtpCodeMutation({ onError: graphqlErrorNotification });
+  const [verify, { loading: isVerifying }] = useVerifyOtpCodeMutation({
+    onError: (failure) => {
+      const [refusal] = getGraphQLErrors(failure);
+      if (refusal) setServerError(getTranslationKey(refusal));
+      else graphqlErrorNotification(failure);
+    },
+  });
+
+  const attempt = async (
+    fields: (keyof PhoneNumberOtpValues)[],
+    request: (values: PhoneNumberOtpValues) => Promise<{ data?: unknown }>,
+  ) => {
+    setServerError(undefined);
+    if (!(await form.trigger(fields))) return false;
+    try {
+      return Boolean((await request(form.getValues())).data);
+    } catch {
+      setServerError(UNKNOWN_ERROR_KEY);
+      return false;
+    }
+  };
+
+  return {
+    /** A key of the string table. */
+    serverError,
+    loading: isSending || isVerifying,
+    sendCode: () =>
+      attempt(['phoneNumber'], ({ phoneNumber }) =>
+        send({ variables: { input: { phoneNumber: getValidPhoneNumber(phoneNumber) } } }),
+      ),
+    verifyCode: () =>
+      attempt(['phoneNumber', 'verificationCode'], ({ phoneNumber, verificationCode }) =>
+        verify({ variables: { input: { phoneNumber: getValidPhoneNumber(phoneNumber), verificationCode } } }),
+      ),
+  };
+};
