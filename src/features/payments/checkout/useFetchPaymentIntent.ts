@@ -5,9 +5,9 @@ import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKey
 import { t } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
 import { fetchBill } from './fetchBill';
+import { isPaid } from './isPaid';
 import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
-import { isPaid } from './payWithSheet';
 import type { Bill, Till } from './Till';
 
 type Options<TBill extends Bill> = {
