@@ -28,7 +28,7 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
     };
     setState({ ...start, name: 'fetching-intent', error: undefined });
     // The bills of one subject come from one till.
-    const last = openBills.current().get(till.subject) as TBill | undefined;
+    const last = (await openBills.find(till.subject)) as TBill | undefined;
     if (last) {
       const isLastPaid = await isPaid(last, till);
       if (isLastPaid) finish(last);

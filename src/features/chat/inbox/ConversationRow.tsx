@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { ChatAvatar } from '../ChatAvatar';
@@ -9,6 +10,7 @@ import { ChannelPreviewMessage, type LastLine } from './ChannelPreviewMessage';
 import { ChannelPreviewSubtitle } from './ChannelPreviewSubtitle';
 
 type Props = LastLine & {
+  onOpen: () => void;
   title: string;
   subtitle?: string;
   image?: string;
@@ -20,7 +22,8 @@ type Props = LastLine & {
   isChannelBlocked: boolean;
 };
 
-const Summary = ({
+const Row = ({
+  onOpen,
   title,
   subtitle,
   image,
@@ -35,7 +38,11 @@ const Summary = ({
   const user = { online: isOnline };
   const faded = isChannelBlocked ? 'opacity-50' : '';
   return (
-    <>
+    <TouchableOpacity
+      role="button"
+      className="min-h-[90px] flex-row items-center gap-250 bg-surface-primary px-300 py-250"
+      onPress={onOpen}
+    >
       <View aria-hidden>
         <ChatAvatar
           name={title}
@@ -61,12 +68,12 @@ const Summary = ({
           <ChannelPreviewMessage {...lastLine} />
         </View>
       </View>
-    </>
+    </TouchableOpacity>
   );
 };
 
 /**
- * What a row of the inbox shows, in plain values. By hand, since the compiler compares objects: every event gives a
- * new snapshot of its conversation, and all rows would be drawn again beneath the one that is open.
+ * A row of the inbox, in plain values. By hand, since the compiler compares objects: every event gives a new snapshot
+ * of its conversation, and all rows would be drawn again beneath the one that is open.
  */
-export const ConversationSummary = memo(Summary);
+export const ConversationRow = memo(Row);
