@@ -1,7 +1,7 @@
 import { ListingTypeEnum } from '@/shared-common/enums/ListingTypeEnum';
 import { ListingTypeKeysToListingTypeMap } from '@/shared-common/enums/listingTypeKeys';
 import type { Translate } from '@/shared-common/Translate';
-import type { SeoTranslations } from '@/shared-frontend/search/makeSeoTranslations';
+import type { SeoTranslations } from '@/shared-frontend/search/texts/makeSeoTranslations';
 
 export const makeSeoDescription = ({
   t,

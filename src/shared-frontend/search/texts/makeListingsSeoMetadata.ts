@@ -3,9 +3,9 @@ import { definedEntries } from '@/shared-common/filters/definedEntry';
 import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import type { Translate } from '@/shared-common/Translate';
-import { makeSeoDescription } from '@/shared-frontend/search/makeSeoDescription';
-import { makeLocalizedSeoTitle, makeSeoDefaultTitle } from '@/shared-frontend/search/makeSeoTitle';
-import { makeSeoTranslations } from '@/shared-frontend/search/makeSeoTranslations';
+import { makeSeoDescription } from '@/shared-frontend/search/texts/makeSeoDescription';
+import { makeLocalizedSeoTitle, makeSeoDefaultTitle } from '@/shared-frontend/search/texts/makeSeoTitle';
+import { makeSeoTranslations } from '@/shared-frontend/search/texts/makeSeoTranslations';
 
 /** A search in words: its title, its description and what to say when it finds nothing. */
 export const makeListingsSeoMetadata = ({

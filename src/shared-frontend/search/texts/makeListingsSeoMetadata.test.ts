@@ -1,6 +1,6 @@
 import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
 import type { Translate } from '@/shared-common/Translate';
-import { makeListingsSeoMetadata } from '@/shared-frontend/search/makeListingsSeoMetadata';
+import { makeListingsSeoMetadata } from '@/shared-frontend/search/texts/makeListingsSeoMetadata';
 import { categoriesInfo } from '@/sites/brindlewick/categoriesInfo';
 import { marketplace } from '@/sites/brindlewick/marketplace';
 import { exists, setupTranslations, t } from '@/translations/i18n';

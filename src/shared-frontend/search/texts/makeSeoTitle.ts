@@ -1,6 +1,6 @@
 import type { Translate } from '@/shared-common/Translate';
 import { capitalize } from '@/shared-frontend/search/capitalize';
-import type { SeoTranslations } from '@/shared-frontend/search/makeSeoTranslations';
+import type { SeoTranslations } from '@/shared-frontend/search/texts/makeSeoTranslations';
 
 type Search = {
   translations: Partial<SeoTranslations>;
