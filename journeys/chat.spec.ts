@@ -173,8 +173,7 @@ test('the inbox shows what belongs there, whatever arrives and whatever fails', 
   await app.open({ as: 'buyer' });
   const { chat } = await app.sent();
   const idOf = (wanted: string) => chat.conversations.find(({ name }) => name === wanted)?.id;
-  const row = (name: string) =>
-    page.getByTestId('channel-list-messenger').getByRole('button').filter({ hasText: name, visible: true });
+  const row = (name: string) => page.getByRole('button').filter({ hasText: name, visible: true });
   const say = (name: string, text: string) =>
     app.control({ chat: { channelId: idOf(name), write: { as: 'breeder@demo.example', text } } });
 
@@ -198,6 +197,19 @@ test('the inbox shows what belongs there, whatever arrives and whatever fails', 
   await app.control({ isOffline: false });
   await retry.click();
   await expect(retry).toBeHidden();
+
+  await page.getByTestId('search-icon-button').click();
+  const search = page.getByTestId('chat-search-trigger-input');
+  await search.fill('Daisy');
+  await expect(row('Daisy')).toBeVisible();
+  await app.control({ isOffline: true });
+  await search.fill('Moss');
+  await expect(retry).toBeVisible();
+  await app.control({ isOffline: false });
+  await retry.click();
+  await expect(row('Moss')).toBeVisible();
+  await expect(retry).toBeHidden();
+  await page.getByTestId('chat-search-trigger-cancel-button').click();
   await row('Poppy').click();
   await expect(field(page)).toBeVisible();
   await page.getByTestId('navigation-back-button').first().click();

@@ -60,6 +60,8 @@ export type CallService = {
   loadClient: (access: CallAccess) => Promise<CallClient | undefined>;
   /** Kept until a call needs them: no start waits for the kit. */
   setPushSettings: (settings: CallPushSettings) => void;
+  /** Whether a call has come by push in this run: whoever opens the app then wants to answer it at once. */
+  isAwaited: () => boolean;
   isCallPush: (message: PushMessage) => boolean;
   receivePush: (message: PushMessage) => Promise<void>;
   /** Whether the event belongs to the notification of a call. */

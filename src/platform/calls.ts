@@ -57,6 +57,8 @@ export const calls: CallService = {
   setPushSettings: (given) => {
     settings = given;
   },
+  // Before there is a client, only pushes and their notifications need the kit.
+  isAwaited: () => loading !== undefined,
   isCallPush: ({ data }) => data?.sender === SENDER,
   receivePush: async ({ data }) => {
     const kit = await loadKit();

@@ -48,6 +48,8 @@ registerNativeHandlers({
   compressImage: async ({ uri }) => uri,
   triggerHaptic: () => {},
   deleteFile: async () => true,
+  // Else the pictures' button for it would show and do nothing.
+  shareImage: missing,
   getPhotos: missing,
   getLocalAssetUri: missing,
   iOS14RefreshGallerySelection: missing,

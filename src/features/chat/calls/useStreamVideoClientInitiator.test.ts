@@ -18,9 +18,10 @@ jest.mock('@/services/network/onReturn', () => ({
     return () => mockReturns.delete(listener);
   },
 }));
-jest.mock('@/platform/startIsOver', () => ({ startIsOver: async () => {} }));
+let mockStart = Promise.resolve();
+jest.mock('@/platform/startIsOver', () => ({ startIsOver: () => mockStart }));
 jest.mock('@/platform/push', () => ({ push: { deleteToken: async () => {} } }));
-jest.mock('@/platform/calls', () => ({ calls: { loadClient: jest.fn() } }));
+jest.mock('@/platform/calls', () => ({ calls: { loadClient: jest.fn(), isAwaited: jest.fn(() => false) } }));
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
@@ -72,6 +73,20 @@ test('the next person connects once the last one is gone', async () => {
   expect(events).toEqual(['ann connects', 'ann is gone', 'ben connects']);
 });
 
+test('whoever opens the app to answer a call waits for nothing else', async () => {
+  mockStart = new Promise(() => {});
+  setPersonId('ann');
+  answerAs('ann');
+  const first = use();
+  await settle();
+  expect(first.result.current).toBeUndefined();
+  first.unmount();
+  jest.mocked(calls.isAwaited).mockReturnValueOnce(true);
+  const { result } = use();
+  await waitFor(() => expect(result.current?.userId).toBe('ann'));
+  mockStart = Promise.resolve();
+});
+
 test('an answer for somebody else connects nobody', async () => {
   setPersonId('ben');
   answerAs('ann');
@@ -105,4 +120,17 @@ test('a start without a network is made up for on the return, once', async () =>
   });
   await waitFor(() => expect(result.current?.userId).toBe('ann'));
   expect(mockReturns.size).toBe(0);
+});
+
+test('a request that got lost is sent again, also while the network stays', async () => {
+  jest.useFakeTimers();
+  setPersonId('ann');
+  jest.spyOn(logger, 'recordError').mockImplementation();
+  mockQuery.mockRejectedValue(new TypeError('Failed to fetch'));
+  const { result } = use();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  answerAs('ann');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current?.userId).toBe('ann');
+  jest.useRealTimers();
 });

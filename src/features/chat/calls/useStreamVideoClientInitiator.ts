@@ -11,11 +11,13 @@ import { onReturn } from '@/services/network/onReturn';
 import { claimPushToken } from '@/services/push/pushToken';
 import { sessionEnded } from '@/services/session/endSession';
 import { usePerson } from '@/services/session/person';
-import { askForChatToken, makeCallAccess } from '../chatAccess';
 import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
+import { askForChatToken, makeCallAccess } from '../chatToken';
 import { GetMyStreamChatUserInformationDocument } from './calls.generated';
 
 const IMAGE_WIDTH = 938;
+const RETRIES = 3;
+const RETRY_PAUSE = 5000;
 
 /** One for the process: the service would hand out a client that is being disconnected. */
 let ended: Promise<unknown> = Promise.resolve();
@@ -49,6 +51,7 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
     let isWanted = true;
     let own: CallClient | undefined;
     let endWaiting = () => {};
+    let retries = 0;
 
     const fetchAccess = async () => {
       const [information, token] = await Promise.all([
@@ -68,7 +71,7 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
     };
 
     const start = async () => {
-      await startIsOver();
+      if (!calls.isAwaited()) await startIsOver();
       await ended;
       const access = isWanted && (await fetchAccess());
       if (!access || !isWanted) return;
@@ -87,7 +90,13 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
         if (!isWanted || isCutOff(error)) return;
         logger.recordError(error, 'StreamVideoClientError');
         // An app that was opened without a network would neither call nor ring until its next start.
-        endWaiting = onReturn(begin);
+        const endReturn = onReturn(begin);
+        // A request can also get lost in a network that stays.
+        const timer = retries < RETRIES ? setTimeout(begin, ++retries * RETRY_PAUSE) : undefined;
+        endWaiting = () => {
+          endReturn();
+          clearTimeout(timer);
+        };
       });
     };
     begin();

@@ -7,6 +7,7 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
+import { readableAddress } from './getPressedAddress';
 
 type Props = {
   isExternalLinkModalVisible: boolean;
@@ -18,41 +19,51 @@ type Props = {
 
 const site = { marketplace: marketplace.name };
 
+const webTexts = {
+  heading: 'chat:externalLinkModalHeading',
+  description: 'chat:externalLinkModalDescription',
+};
+const mailTexts = {
+  heading: 'chat:externalLinkModalMailHeading',
+  description: 'chat:externalLinkModalMailDescription',
+};
+
 export const StreamChatExternalLinkModal = ({
   isExternalLinkModalVisible,
-  address,
+  address = '',
   handleStayOn,
   handleContinue,
-}: Props) => (
-  <BaseModal
-    visible={isExternalLinkModalVisible}
-    waitForLayout
-    title={t('chat:externalLinkModalTitle')}
-    onRequestClose={handleStayOn}
-    footer={
-      <View className="gap-200 px-300 pt-400">
-        <Button size="large" onPress={handleStayOn}>
-          {t('chat:externalLinkModalStayOn', site)}
-        </Button>
-        <Button
-          variant="ghost-primary"
-          size="large"
-          icon={({ color, size }) => <BaseIcon name="LinkExternal" style={{ color, fontSize: size }} />}
-          onPress={handleContinue}
-        >
-          {t('chat:externalLinkModalContinue')}
-        </Button>
-      </View>
-    }
-  >
-    <TextH3PalmMedium testID="external-link-modal-heading">
-      {t('chat:externalLinkModalHeading', site)}
-    </TextH3PalmMedium>
-    <TextH6SemiBold testID="external-link-modal-address" className="mt-200 wrap-anywhere">
-      {address}
-    </TextH6SemiBold>
-    <TextPStandard testID="external-link-modal-description" className="mt-200 text-content-secondary">
-      {t('chat:externalLinkModalDescription', site)}
-    </TextPStandard>
-  </BaseModal>
-);
+}: Props) => {
+  const texts = /^mailto:/i.test(address) ? mailTexts : webTexts;
+  return (
+    <BaseModal
+      visible={isExternalLinkModalVisible}
+      waitForLayout
+      title={t('chat:externalLinkModalTitle')}
+      onRequestClose={handleStayOn}
+      footer={
+        <View className="gap-200 px-300 pt-400">
+          <Button size="large" onPress={handleStayOn}>
+            {t('chat:externalLinkModalStayOn', site)}
+          </Button>
+          <Button
+            variant="ghost-primary"
+            size="large"
+            icon={({ color, size }) => <BaseIcon name="LinkExternal" style={{ color, fontSize: size }} />}
+            onPress={handleContinue}
+          >
+            {t('chat:externalLinkModalContinue')}
+          </Button>
+        </View>
+      }
+    >
+      <TextH3PalmMedium testID="external-link-modal-heading">{t(texts.heading, site)}</TextH3PalmMedium>
+      <TextH6SemiBold testID="external-link-modal-address" className="mt-200 wrap-anywhere">
+        {readableAddress(address)}
+      </TextH6SemiBold>
+      <TextPStandard testID="external-link-modal-description" className="mt-200 text-content-secondary">
+        {t(texts.description, site)}
+      </TextPStandard>
+    </BaseModal>
+  );
+};

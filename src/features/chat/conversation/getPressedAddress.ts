@@ -23,6 +23,10 @@ export const getPressedAddress = (press: MessagePress) => {
   return address && complete(address);
 };
 
+/** Where the address leads, without the name that may stand before it to look like another place. */
+export const readableAddress = (address: string) =>
+  address.replace(/^mailto:/i, '').replace(/^(https?:\/\/)[^/?#\\]*@/i, '$1');
+
 const originOf = (address: string) => {
   try {
     return new URL(address).origin;

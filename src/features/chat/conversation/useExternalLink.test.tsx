@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Config } from '@/config/Config';
+import { readableAddress } from './getPressedAddress';
 import { useExternalLink } from './useExternalLink';
 
 const file = (asset_url: string) => ({
@@ -35,4 +36,14 @@ test.each([
   act(() => result.current.onPressMessage({ ...press, defaultHandler }));
   act(() => result.current.handleContinue());
   expect(defaultHandler).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['https://evil.test/pay', 'https://evil.test/pay'],
+  ['https://brindlewick.example@evil.test/pay', 'https://evil.test/pay'],
+  ['https://evil.test\\@brindlewick.example', 'https://evil.test\\@brindlewick.example'],
+  ['https://evil.test/@ann', 'https://evil.test/@ann'],
+  ['mailto:ann@evil.test', 'ann@evil.test'],
+])('%s is read as %s', (address, expected) => {
+  expect(readableAddress(address)).toBe(expected);
 });

@@ -11,13 +11,22 @@ import { UnreadCountBadge } from './UnreadCountBadge';
 export type LastLine = {
   text: string;
   isDraft: boolean;
+  /** It couldn't be sent. */
+  isUnsent: boolean;
   isAboutMoney: boolean;
   status?: StreamChatMessageDeliveryStatus;
   unreadCount: number;
 };
 
 /** A conversation's last line: how far it has come, what it says, how many are new. */
-export const ChannelPreviewMessage = ({ text, isDraft, isAboutMoney, status, unreadCount }: LastLine) => {
+export const ChannelPreviewMessage = ({
+  text,
+  isDraft,
+  isUnsent,
+  isAboutMoney,
+  status,
+  unreadCount,
+}: LastLine) => {
   const icon = status && deliveryStatusIconMap[status];
   const color = isAboutMoney ? 'text-brand-trust' : unreadCount ? '' : 'text-content-secondary';
   return (
@@ -29,6 +38,7 @@ export const ChannelPreviewMessage = ({ text, isDraft, isAboutMoney, status, unr
         className={`flex-1 ${color}`}
       >
         {isDraft && <TextH6SemiBold>{`${t('listingStatus:draft')}: `}</TextH6SemiBold>}
+        {isUnsent && <TextH6SemiBold className="text-error-dark">{`${t('chat:notSent')}: `}</TextH6SemiBold>}
         {text}
       </Text>
       <UnreadCountBadge count={unreadCount} />

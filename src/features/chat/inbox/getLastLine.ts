@@ -13,7 +13,7 @@ type Texts = {
   deleted: string;
 };
 
-/** What a row of the inbox says last: a draft before the last message, and never as if it were sent. */
+/** What a row of the inbox says last: the news, else a draft, else the last message. Only what was sent looks like it. */
 export const getLastLine = (
   channel: ChannelSnapshot,
   client: { userID?: string },
@@ -21,7 +21,9 @@ export const getLastLine = (
   t: Translate,
 ): LastLine => {
   const { unreadCount } = channel;
-  if (draft) return { text: draft, isDraft: true, isAboutMoney: false, unreadCount };
+  if (draft && !unreadCount) {
+    return { text: draft, isDraft: true, isUnsent: false, isAboutMoney: false, unreadCount };
+  }
   const message = channel.state.messages.at(-1);
   const isDeleted = message?.type === 'deleted';
   // The ticks tell how far one's own words have come.
@@ -29,6 +31,7 @@ export const getLastLine = (
   return {
     text: isDeleted ? deleted : formatLatestMessage(message, preview ?? message?.text ?? '', t).message,
     isDraft: false,
+    isUnsent: message?.status === 'failed' || message?.type === 'error',
     isAboutMoney: message !== undefined && isNegotiationMessage(message),
     status: isOwn
       ? getLastMessageDeliveryStatus(channel, message, getChannelMember(channel, client))

@@ -6,27 +6,38 @@ import { getLastLine } from './getLastLine';
 
 const buyer = { user: { id: 'buyer' } };
 const own: ChatMessage = { id: '1', text: 'Hello', status: 'received', user: { id: 'me' } };
-const makeSnapshot = (...messages: ChatMessage[]): ChannelSnapshot => ({
+const makeSnapshot = (messages: ChatMessage[], unreadCount = 0): ChannelSnapshot => ({
   cid: 'messaging:1',
   state: { members: { buyer, me: { user: { id: 'me' } } }, messages, read: {} },
-  unreadCount: 0,
+  unreadCount,
 });
 
-test.each([
+type Row = { draft?: string; preview?: string; unreadCount?: number };
+type Case = [name: string, messages: ChatMessage[], row: Row, expected: unknown[]];
+test.each<Case>([
   ['one’s own message with its ticks', [own], {}, ['Hello', 'Delivered', false]],
   ['the other’s without', [{ ...own, user: { id: 'buyer' } }], {}, ['Hello', undefined, false]],
   ['as the kit puts it', [{ ...own, text: '' }], { preview: 'Photo' }, ['Photo', 'Delivered', false]],
   ['a draft is never sent', [own], { draft: 'Yes', preview: 'Yes' }, ['Yes', undefined, true]],
+  [
+    'what came meanwhile before a draft',
+    [own],
+    { draft: 'Yes', unreadCount: 1 },
+    ['Hello', 'Delivered', false],
+  ],
+  ['one that couldn’t be sent', [{ ...own, status: 'failed' }], {}, ['Hello', undefined, false, true]],
   ['a deleted one', [own, { id: '2', type: 'deleted', user: { id: 'me' } }], {}, ['Gone', undefined, false]],
   ['nothing', [], {}, ['', undefined, false]],
-])('a conversation’s last line: %s', (_name, messages, texts, expected) => {
+])('a conversation’s last line: %s', (_name, messages, { unreadCount, ...texts }, expected) => {
   const line = getLastLine(
-    makeSnapshot(...messages),
+    makeSnapshot(messages, unreadCount),
     { userID: 'me' },
     { deleted: 'Gone', ...texts },
     String,
   );
-  expect([line.text, line.status, line.isDraft]).toEqual(expected);
+  const [text, status, isDraft, isUnsent = false] = expected;
+  expect(line).toMatchObject({ text, isDraft, isUnsent });
+  expect(line.status).toBe(status);
 });
 
 type Talk = { hasMessages?: boolean; unread?: number; negotiation?: object };

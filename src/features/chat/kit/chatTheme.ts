@@ -65,7 +65,13 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     reactionListTop: { item: { iconFillColor: colors['color-action-primary'] } },
     file: { title: bold, fileSize: caption },
     card: { footer: { title: bold, description: regular } },
-    gallery: { galleryContainer: { marginBottom: 4, borderRadius: 8 } },
+    gallery: {
+      // A narrow phone has less room than the kit takes.
+      gridWidth: Math.min(256, widthFor(windowWidth)),
+      maxWidth: Math.min(256, widthFor(windowWidth)),
+      galleryContainer: { marginBottom: 4, borderRadius: 8 },
+      moreImagesText: bold,
+    },
   },
   screenPadding: 16,
   imageGallery: {
@@ -101,6 +107,7 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     optionsContainer: { zIndex: 1 },
     inputBoxContainer: { marginHorizontal: 4, borderWidth: 0, backgroundColor: colors['grey-50'] },
     inputBox: words,
+    fileAttachmentUploadPreview: { filenameText: bold },
     editingStateHeader: { editingBoxHeaderTitle: bold },
   },
   messageMenu: { actionListItem: { title: regular } },

@@ -4,6 +4,7 @@ import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
 import { ChatEmptyList } from '../inbox/ChatEmptyList';
 import { ChatRowSkeleton, SKELETON_ROWS } from '../inbox/ChatRowSkeleton';
+import { OutdatedNotice } from '../inbox/ListOutdatedNotice';
 import { RowSeparator } from '../inbox/RowSeparator';
 import { StreamChatChannelListPreview } from '../inbox/StreamChatChannelListPreview';
 import { useStreamChatSearch } from './useStreamChatSearch';
@@ -31,6 +32,7 @@ export const ChatSearchResults = ({ searchQuery }: { searchQuery: string }) => {
       keyExtractor={({ cid }) => cid}
       renderItem={({ item }) => <StreamChatChannelListPreview channel={item} />}
       ItemSeparatorComponent={RowSeparator}
+      ListHeaderComponent={failure && channels.length ? <OutdatedNotice onRetry={retry} /> : null}
       // Without an answer nobody knows whether there are none.
       ListEmptyComponent={failure ? <LoadFailed failure={failure} onRetry={retry} /> : <ChatEmptyList />}
       keyboardShouldPersistTaps="handled"
