@@ -4,6 +4,7 @@ import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import { setAppIconBadge } from '@/platform/appIconBadge';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
+import { canCallMembers } from '../canCallMembers';
 
 const hidden = { display: 'none' } as const;
 
@@ -37,6 +38,8 @@ export const useConversation = (channelId?: string) => {
     const load = async () => {
       const wanted = client.channel('messaging', channelId);
       if (!wanted.initialized) await wanted.watch();
+      // Nobody is told that a block has ended.
+      else if (!canCallMembers(wanted)) wanted.watch().catch(() => {});
       if (isWanted) setActiveChannel(wanted);
     };
     load().catch((error) => {
