@@ -4,6 +4,7 @@ import {
   backToChat,
   button,
   card,
+  channelOf,
   loseAnswers,
   messageAbout,
   openConversation,
@@ -58,6 +59,28 @@ test('a deposit is taken while the connection breaks: the app asks how it stands
   const { charges, requests } = await app.sent();
   expect(charges).toMatchObject([{ type: 'DEPOSIT' }]);
   expect(requests.filter(({ operation }) => operation === 'CreatePetPaymentIntentV2')).toHaveLength(1);
+});
+
+test('an app that ends while a deposit is taken asks how that stands, should the shop not have heard of it', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  await openConversation(page, 'Moss');
+  const channelId = await channelOf(app, 'Moss');
+  await openSheet(page);
+  await loseAnswers(page, '**/payment-provider/*');
+  await pay(page);
+  await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
+  await page.reload();
+  await page.unroute('**/payment-provider/*');
+  await app.control({ chat: { channelId, negotiation: { status: 'Accepted' } } });
+  await openConversation(page, 'Moss');
+  await strip(page, 'pay-now-link-in-header').click();
+  await page.getByTestId('payment-terms-checkbox').click();
+  await strip(page, 'make-payment-button').click();
+  await expect(page.getByText('Deposit paid')).toBeVisible();
+  expect((await app.sent()).charges).toMatchObject([{ type: 'DEPOSIT' }]);
 });
 
 test('a deposit that is paid on another phone isn’t followed by the balance without a word', async ({

@@ -37,11 +37,17 @@ test('one saved search is muted, another runs around its town, a third is delete
   await page.getByRole('button', { name: 'Back' }).click();
   await openSearches(page);
   await expect(muted).not.toBeChecked();
-  await searchCalled(page, 'Both sexes')
-    .getByRole('button', { name: /^Delete/ })
-    .click();
+  const askToDelete = (name: string) =>
+    searchCalled(page, name)
+      .getByRole('button', { name: /^Delete/ })
+      .click();
+  await app.control({ next: { operation: 'DeleteSavedSearch', delay: 1500 } });
+  await askToDelete('Both sexes');
   await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await askToDelete('From 500 to 1500');
   await expect(searchCalled(page, 'Both sexes')).toBeHidden();
+  await expect(page.getByRole('dialog', { name: 'Delete saved search alert' })).toContainText('From 500');
   await expect(muted).toBeVisible();
 });
 

@@ -113,7 +113,7 @@ export const makeAccount = ({ email, type, town, now, phone, isTrusted = true }:
       isTransportAllowed: roll.chance(0.3),
       ...locationOf(town),
     },
-    about: about(roll),
+    about: about(roll, isBreeder(type)),
     ...(isTrusted && licencesOf(type, town.adminRegion2, names)),
     verifications: {
       email: true,

@@ -1,7 +1,7 @@
 import { endPushesWithSession } from '@/features/chat/endPushesWithSession';
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { setPushConfig } from '@/features/chat/setPushConfig';
-import { followHearts } from '@/features/listing-tile/hearts';
+import { followFavorites } from '@/features/listing-tile/knownFavorites';
 import { followAdvertPages } from '@/features/listings/followAdvertPages';
 import { prefetchListings } from '@/features/listings/prefetchListings';
 import { readOnBoardingMark } from '@/features/onboarding/useOnBoardingShown';
@@ -34,7 +34,7 @@ export const prepareStart = () => {
   readOnBoardingMark();
   readUpdateNeed();
   followPerson();
-  followHearts();
+  followFavorites();
   followAdvertPages();
   endPushesWithSession();
   const apiClient = startApolloClient();

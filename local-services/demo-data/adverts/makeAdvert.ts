@@ -119,7 +119,7 @@ export const makeAdvert = (wanted: Wanted): Advert => {
 
   const motif = { subject: subjectOf(kind.subject, breed), breed, seed: `${number}` };
   const images = advertImages(motif, Math.round(roll.between(2, 8)), hasLitter);
-  const videos = advertVideos(roll, id, images[0]?.originalImage);
+  const videos = advertVideos(roll, { id, subject: motif.subject, thumbs: images[0]?.originalImage });
   const refreshedAt = now - roll.between(0.02, 1) ** 2 * 55 * day;
   const { latitude, longitude, postalTown, adminRegion1, adminRegion2, country } = town;
   const coordinates = { latitude, longitude };

@@ -35,9 +35,13 @@ export const advertImages = (motif: Motif, count: number, hasLitter: boolean) =>
 
 export const onePhoto = (motif: Motif) => photos(motif, 1)[0];
 
+/** Both show a dog. */
 const clips = ['puppy-playing', 'walk-by-the-river'];
 
-export const advertVideos = (roll: Dice, id: string, thumbs?: string | null): ListingVideo[] => {
+export const advertVideos = (
+  roll: Dice,
+  { id, subject, thumbs }: { id: string; subject: string; thumbs?: string | null },
+): ListingVideo[] => {
   if (!roll.chance(0.16)) return [];
   if (roll.chance(0.08))
     return [
@@ -49,6 +53,7 @@ export const advertVideos = (roll: Dice, id: string, thumbs?: string | null): Li
       },
     ];
   const clip = `/videos/${roll.pick(clips)}`;
+  if (subject !== 'dog') return [];
   return [
     { id: `video-${id}`, type: 'video/mp4', url: `${clip}/film.mp4`, hlsUrl: `${clip}/index.m3u8`, thumbs },
   ];

@@ -6,6 +6,7 @@ import { useStreamChatClientInitiator } from '@/features/chat/useStreamChatClien
 import { useStreamChatUnreadCount } from '@/features/chat/useStreamChatUnreadCount';
 import { useKeyboardOpen } from '@/mobile-ui-library/useKeyboardOpen';
 import { TAB_ROUTE } from '@/navigation/routes';
+import { useIsTabBarCovered } from '@/navigation/tabBarCover';
 import { useAddListingRedirectToWeb } from '@/navigation/useAddListingRedirectToWeb';
 import { useRedirect } from '@/navigation/useRedirect';
 import { useStartIsOver } from '@/platform/useStartIsOver';
@@ -32,11 +33,13 @@ export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) =>
   const { chatClient } = useStreamChatClientInitiator({ shouldInitializeClient });
   const { unreadCount } = useStreamChatUnreadCount({ client: chatClient });
 
-  const focusedKey = state.routes[state.index]?.key ?? '';
+  const focused = state.routes[state.index];
+  const focusedKey = focused?.key ?? '';
   const barStyle = descriptors[focusedKey]?.options.tabBarStyle as StyleProp<ViewStyle>;
   // Above a keyboard it would take room from the field in use, and wait there for a slip of the thumb.
   const isTyping = useKeyboardOpen();
-  if (isTyping || StyleSheet.flatten(barStyle)?.display === 'none') return null;
+  const isCovered = useIsTabBarCovered(focused?.name);
+  const isHidden = isTyping || isCovered || StyleSheet.flatten(barStyle)?.display === 'none';
 
   const press = (route: TabRoute) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
@@ -53,7 +56,8 @@ export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) =>
     <View
       role="tablist"
       className="flex-row border-t border-grey-700 bg-white"
-      style={{ height: 60 + bottom, paddingBottom: bottom }}
+      // It comes back at every way out of a conversation: hidden, it needn't be made anew.
+      style={{ height: 60 + bottom, paddingBottom: bottom, display: isHidden ? 'none' : 'flex' }}
     >
       {state.routes.map((route, index) => {
         const isFocused = index === state.index;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { storeReview } from '@/platform/storeReview';
 import { logger } from '@/services/logger/logger';
-import { countLaunch, countQuestion, isTimeToAsk, type RatingRecord } from './ratingRecord';
+import { countLaunch, countQuestion, isTimeToAsk, type RatingRecord } from './whenToAsk';
 
 const KEY = 'APP_RATING_TRIGGER_STATUS';
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { lazyPart } from '@/navigation/lazyPart';
-import { useStreamVideoContext } from './useStreamVideoContext';
+import { useStreamVideoContext } from './calls/useStreamVideoContext';
 
 const StreamChatVideoModal = lazyPart(
   async () => (await import('./calls/StreamChatVideoModal')).StreamChatVideoModal,

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { useStreamVideoClientInitiator } from './calls/useStreamVideoClientInitiator';
-import { StreamVideoContext } from './useStreamVideoContext';
+import { StreamVideoContext } from './calls/useStreamVideoContext';
 
 /** Lets whoever is signed in call and be called, where calls are switched on. */
 export const StreamVideoContextController = ({ children }: PropsWithChildren) => {

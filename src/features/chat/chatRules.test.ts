@@ -1,5 +1,5 @@
 import type { ChannelSnapshot, ChatMessage } from '@/shared-frontend/chat/ChannelSnapshot';
-import { customPreUploadMiddleware } from './attachments/customPreUploadMiddleware';
+import { customPreUploadMiddleware } from './attachments/checkAttachment';
 import { getMessageStatus } from './conversation/getMessageStatus';
 import { hasVisibleNews } from './conversation/hasVisibleNews';
 import { isAttachmentEqualHandler } from './conversation/isAttachmentEqualHandler';

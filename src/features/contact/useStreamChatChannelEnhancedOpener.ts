@@ -6,7 +6,7 @@ import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { logger } from '@/services/logger/logger';
 import { useUserFromToken } from '@/services/session/userFromToken';
 import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
-import { openConversation } from './openConversation';
+import { goToConversation } from './goToConversation';
 import { chatMissingPetIdAmplitudeEvent } from './opener/openerEvents';
 import { type ChannelHandlers, useStreamChatChannelOpener } from './opener/useStreamChatChannelOpener';
 
@@ -41,7 +41,7 @@ export const useStreamChatChannelEnhancedOpener = ({
     }
     // Whoever has gone elsewhere isn't called back.
     if (!navigation.isFocused()) return;
-    openConversation(navigation, { channelId, chatSource });
+    goToConversation(navigation, { channelId, chatSource });
   };
 
   const { openChannel, loading } = useStreamChatChannelOpener({

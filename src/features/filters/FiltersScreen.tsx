@@ -49,6 +49,8 @@ export const FiltersScreen = () => {
         <Button
           size="large"
           variant="secondary"
+          // Both keep their one line on the smallest phones.
+          className="gap-200 px-250"
           icon={({ color }) => <BaseIcon name="Heart" style={{ fontSize: 24, color }} />}
           onPress={saveSearch}
         >
@@ -56,7 +58,7 @@ export const FiltersScreen = () => {
         </Button>
         <Button
           size="large"
-          className="flex-1"
+          className="flex-1 px-250"
           testID="filters-show-results-button"
           onPress={handleShowResults}
         >

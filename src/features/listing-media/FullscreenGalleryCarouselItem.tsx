@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { VideoType } from '@/shared-common/enums/VideoType';
 import { GalleryImage } from './GalleryImage';
 import type { GalleryItem } from './GalleryItem';
-import { GalleryVideo } from './GalleryVideo';
-import { WebViewVideoPlayer } from './WebViewVideoPlayer';
+import { GalleryVideo } from './video/GalleryVideo';
+import { WebViewVideoPlayer } from './video/WebViewVideoPlayer';
 
 type Props = {
   item: GalleryItem;

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import type { ImageSource } from '@/mobile-ui-library/images/useImageSource';
-import { MotherImageBadge } from './MotherImageBadge';
+import { MotherImageBadge } from './badges/MotherImageBadge';
 
 const MAX_ZOOM = 2;
 

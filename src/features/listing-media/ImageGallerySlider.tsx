@@ -11,9 +11,9 @@ import { useWindowDimensions, View } from 'react-native';
 import { Carousel, type CarouselRef } from '@/mobile-ui-library/carousel/Carousel';
 import type { SellerStanding } from '@/shared-frontend/users/sellerStanding';
 import type { GalleryItem } from './GalleryItem';
-import { ImageSlide } from './ImageSlide';
-import { ImageSlidePlaceholder } from './ImageSlidePlaceholder';
-import { type SliderControls, SliderOverlay } from './SliderOverlay';
+import { ImageSlide } from './slider/ImageSlide';
+import { ImageSlidePlaceholder } from './slider/ImageSlidePlaceholder';
+import { type SliderControls, SliderOverlay } from './slider/SliderOverlay';
 
 // Zoom and players are of no use before a picture is tapped.
 const FullscreenGallery = lazy(async () => ({

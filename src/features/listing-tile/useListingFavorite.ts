@@ -4,7 +4,7 @@ import { attempt } from '@/services/graphql/attempts';
 import type { useAuth } from '@/services/session/useAuth';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import { ListingStatus } from '@/shared-common/schema.generated';
-import { changeHeart, getHeart, useHeart } from './hearts';
+import { changeFavorite, getKnownFavorite, useKnownFavorite } from './knownFavorites';
 import {
   AddListingToFavoritesDocument,
   AddPetListingToFavoritesDocument,
@@ -34,15 +34,15 @@ const describe = ({ id, petId }: FavoriteListing) =>
 /** The heart of one listing, which all places that show the listing share. */
 export const useListingFavorite = ({ requireAuth, notification, listing, onAddToFavorite }: Options) => {
   const client = useApolloClient();
-  const { isFavorite, isChanging: loading } = useHeart(listing);
+  const { isFavorite, isChanging: loading } = useKnownFavorite(listing);
   const canToggle = isFavorite || listing.status === ListingStatus.Active;
 
   const toggle = async () => {
-    if (!canToggle || getHeart(listing).isChanging) return;
+    if (!canToggle || getKnownFavorite(listing).isChanging) return;
     const { id, add, remove } = describe(listing);
     const next = !isFavorite;
     try {
-      await changeHeart(listing, next, () =>
+      await changeFavorite(listing, next, () =>
         attempt(add, () => client.mutate({ mutation: next ? add : remove, variables: { id } })),
       );
       if (next) onAddToFavorite();

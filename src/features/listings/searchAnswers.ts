@@ -4,12 +4,8 @@ import { isCutOff } from '@/services/graphql/isCutOff';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
 import { makePersonStore } from '@/services/session/makePersonStore';
 import type { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariables';
-import {
-  GetListingsFeedsDocument,
-  type GetListingsFeedsQuery,
-  GetPetListingsFeedsDocument,
-  type GetPetListingsFeedsQuery,
-} from './listings.generated';
+import { GetListingsFeedsDocument, type GetListingsFeedsQuery } from './listings.generated';
+import { GetPetListingsFeedsDocument, type GetPetListingsFeedsQuery } from './petListings.generated';
 
 export type FeedData = Partial<GetListingsFeedsQuery & GetPetListingsFeedsQuery>;
 export type Search = { isForPets: boolean; variables: ReturnType<typeof makeSearchVariables> };

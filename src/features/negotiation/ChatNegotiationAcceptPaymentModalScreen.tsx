@@ -9,10 +9,10 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
 import { translateIfExists } from '@/translations/translateIfExists';
-import { NegotiationAcceptRequestBillingDetail } from './accept/NegotiationAcceptRequestBillingDetail';
-import { DepositSection, PriceSection } from './accept/PriceSections';
-import { useChatNegotiationAcceptPaymentModalScreenLogic } from './accept/useChatNegotiationAcceptPaymentModalScreenLogic';
 import { CurrencyButtonIcon } from './buttons/CurrencyButtonIcon';
+import { NegotiationAcceptRequestBillingDetail } from './price-form/NegotiationAcceptRequestBillingDetail';
+import { DepositSection, PriceSection } from './price-form/PriceSections';
+import { useChatNegotiationAcceptPaymentModalScreenLogic } from './price-form/useChatNegotiationAcceptPaymentModalScreenLogic';
 
 type Props = ReturnType<typeof useChatNegotiationAcceptPaymentModalScreenLogic>;
 

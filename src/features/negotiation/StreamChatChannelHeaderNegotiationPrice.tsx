@@ -7,7 +7,7 @@ import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { marketplace } from '@/sites';
 import { getLanguage, t } from '@/translations/i18n';
-import { useNegotiationPrice } from './price/useNegotiationPrice';
+import { useNegotiationPrice } from './strip/useNegotiationPrice';
 
 export const StreamChatChannelHeaderNegotiationPrice = ({ channel }: { channel: ChannelSnapshot }) => {
   const isNegotiationEnabled = useFeatureFlag(FeatureFlags.ChatNegotiationEnabled);

@@ -9,7 +9,7 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { joinClasses } from '@/mobile-ui-library/theme/joinClasses';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
-import type { PaymentDetailsV2 } from './paymentRows';
+import type { PaymentDetailsV2 } from './dueNowAndLater';
 
 type RowsProps = { title: string; items: PaymentDetailsV2['group1Items']; isMuted?: boolean };
 

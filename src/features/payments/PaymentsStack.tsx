@@ -3,12 +3,12 @@ import { getScreens, type RouteMappings } from '@/navigation/getScreens';
 import { TitleHeader } from '@/navigation/TitleHeader';
 import { AddBankDetailsScreen } from './bank-details/AddBankDetailsScreen';
 import { BankDetailsErrorScreen } from './bank-details/BankDetailsErrorScreen';
-import { PetPaymentPayV2Screen } from './pay/PetPaymentPayV2Screen';
+import { PetPaymentPayV2Screen } from './pay-screen/PetPaymentPayV2Screen';
 import { PAYMENTS_ROUTE } from './paymentsRoutes';
+import { KycVerificationScreen } from './seller-verification/KycVerificationScreen';
 import { PetPaymentSuccessV2Screen } from './success/PetPaymentSuccessV2Screen';
 import { PetPaymentTermsV2Screen } from './terms/PetPaymentTermsV2Screen';
 import { PetPaymentTermsWebScreen } from './terms/PetPaymentTermsWebScreen';
-import { KycVerificationScreen } from './verification/KycVerificationScreen';
 
 const Stack = createNativeStackNavigator();
 

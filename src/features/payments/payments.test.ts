@@ -6,14 +6,14 @@ import {
 } from '@/shared-common/schema.generated';
 import { setupTranslations } from '@/translations/i18n';
 import { validateValues } from './bank-details/validateValues';
-import { getActivationResult } from './insurance/getActivationResult';
-import { getListingDateOfBirth } from './insurance/getListingDateOfBirth';
-import { validateForm } from './insurance/insuranceFieldRules';
-import { getPaymentDropdownPaymentType } from './pay/getPaymentDropdownPaymentType';
-import { transformPetPaymentIntentToPaymentDetailsV2 } from './pay/transformPetPaymentIntentToPaymentDetailsV2';
+import { getListingDateOfBirth } from './insurance/form/getListingDateOfBirth';
+import { validateForm } from './insurance/form/insuranceFieldRules';
+import { getActivationResult } from './insurance/outcome/getActivationResult';
+import { getPaymentDropdownPaymentType } from './pay-screen/getPaymentDropdownPaymentType';
+import { transformPetPaymentIntentToPaymentDetailsV2 } from './pay-screen/transformPetPaymentIntentToPaymentDetailsV2';
+import { checkOnboardingUrl } from './seller-verification/checkOnboardingUrl';
+import { getOnboardingRedirectPath } from './seller-verification/getOnboardingRedirectPath';
 import { logAmplitudeEvent } from './success/paymentSuccessEvents';
-import { checkOnboardingUrl } from './verification/checkOnboardingUrl';
-import { getOnboardingRedirectPath } from './verification/getOnboardingRedirectPath';
 
 const { Balance, Deposit, FullPayment } = PetPaymentIntentType;
 

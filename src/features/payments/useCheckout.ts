@@ -19,7 +19,7 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
 
   const finish = (paid: TBill) => {
     if (isInSight()) {
-      openBills.current().delete(till.subject);
+      openBills.close(till.subject);
       return till.showSuccess(paid);
     }
     // Whoever comes back and presses once more is led on without paying again.

@@ -68,7 +68,8 @@ export const MyAccountSavedSearches = () => {
         <MyAccountSavedSearchesDeleteModal
           savedSearch={toBeDeleted}
           refetch={refetch}
-          close={() => setToBeDeleted(undefined)}
+          // A slow deletion ends when the question may be about another one.
+          close={() => setToBeDeleted((held) => (held === toBeDeleted ? undefined : held))}
         />
       )}
     </View>

@@ -9,12 +9,13 @@ export const useSavedSearchesDeleteAction = ({ savedSearch, refetch }: Options) 
 
   /** Settles when the list is right again. A failure has been told. */
   return async () => {
-    const { data } = await remove({
+    await remove({
       variables: { id: savedSearch.id },
       update: (cache, result) => {
         if (result.data?.deleteListingSavedSearch) cache.evict({ id: cache.identify(savedSearch) });
       },
     });
-    if (data?.deleteListingSavedSearch) await refetch();
+    // After a failure too: it may be gone, and only the answer was lost.
+    await refetch();
   };
 };

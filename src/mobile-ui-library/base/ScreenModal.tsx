@@ -1,5 +1,5 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { ModalToasts } from '../toast/ModalToasts';
 
@@ -15,6 +15,15 @@ const ModalOfScreen = ({ visible, ...props }: ModalProps) => (
   <ModalWithToasts {...props} visible={useIsFocused() && visible} />
 );
 
-/** A link or a notification can open another screen: a dialog must not cover that one, and waits on its own. */
-export const ScreenModal = (props: ModalProps) =>
-  useContext(NavigationContext) ? <ModalOfScreen {...props} /> : <ModalWithToasts {...props} />;
+/**
+ * A link or a notification can open another screen: a dialog must not cover that one, and waits on its own. Most dialogs
+ * of a page are never opened, and none is drawn before.
+ */
+export const ScreenModal = (props: ModalProps) => {
+  const isOfScreen = useContext(NavigationContext) !== undefined;
+  const isOpen = props.visible !== false;
+  const [wasOpened, setWasOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setWasOpened(true);
+  if (!wasOpened) return null;
+  return isOfScreen ? <ModalOfScreen {...props} /> : <ModalWithToasts {...props} />;
+};

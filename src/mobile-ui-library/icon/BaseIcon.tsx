@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { icons } from '@/sites';
 import type { Drawing, DrawingProps } from '@/sites/icons/Drawing';
 import { iconComponentMap } from './iconComponentMap';
-import { MeridaneIcon } from './MeridaneIcon';
+import { drawGlyph } from './MeridaneIcon';
 
 type Props = Omit<DrawingProps, 'style'> & {
   name: string;
@@ -17,7 +17,7 @@ const glyphClasses: Record<string, string | undefined> = iconComponentMap;
 export const BaseIcon = ({ name, svg, style, ...size }: Props) => {
   if (!svg) {
     const glyph = glyphClasses[name]?.replace('icon-', '') ?? '';
-    return <MeridaneIcon name={glyph} style={[{ fontSize: 16 }, style]} />;
+    return drawGlyph({ name: glyph, style: [{ fontSize: 16 }, style] });
   }
   const SiteDrawing = drawingOf(name);
   return SiteDrawing ? <SiteDrawing {...size} style={style as StyleProp<ViewStyle>} /> : null;

@@ -5,8 +5,8 @@ type Props = { name: string; style?: StyleProp<TextStyle> };
 
 const codes: Record<string, number | undefined> = glyphCodes;
 
-/** A glyph of the app's icon font, in a box as high as the glyph. Nothing for a name without a glyph. */
-export const MeridaneIcon = ({ name, style }: Props) => {
+/** For `BaseIcon`: a screen has dozens of icons, and a component less for each. */
+export const drawGlyph = ({ name, style }: Props) => {
   const code = codes[name];
   if (code === undefined) return null;
   const flat = StyleSheet.flatten(style);
@@ -22,6 +22,9 @@ export const MeridaneIcon = ({ name, style }: Props) => {
     </Text>
   );
 };
+
+/** A glyph of the app's icon font, in a box as high as the glyph. Nothing for a name without a glyph. */
+export const MeridaneIcon = (props: Props) => drawGlyph(props);
 
 const styles = StyleSheet.create({
   glyph: { fontFamily: 'Meridane-v2', fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false },

@@ -1,4 +1,5 @@
 import { createContext, type Dispatch, useContext, useState } from 'react';
+import { USUAL_TIME_TO_LIVE } from './timeToLive';
 import {
   addToastAction,
   removeErrorsAction,
@@ -30,7 +31,7 @@ export const makeToastOperations = (dispatch: Dispatch<ToastAction>): ToastConte
   let lastId = 0;
   const removeToast = (id: string) => dispatch(removeToastAction(id));
   return {
-    addToast: (toast, timeToLive = 5000) => {
+    addToast: (toast, timeToLive = USUAL_TIME_TO_LIVE) => {
       lastId = Math.max(Date.now(), lastId + 1);
       const id = String(lastId);
       dispatch(addToastAction({ ...toast, id, timeToLive }));

@@ -1,5 +1,5 @@
 import type { AnySchema } from 'yup';
-import { DateTime } from './DateTime';
+import { DateTime } from '../DateTime';
 import { failuresOf } from './failuresOf';
 import { addIsUUIDValidator, schemaBuilder } from './schemaBuilder';
 

@@ -1,12 +1,12 @@
 import * as yup from 'yup';
-import { anyKindDateRules, dateRules, textDateRules } from './dateRules';
-import { addLocaleConfig } from './errorLocale';
-import { isAttributeUnchanged } from './listingChanges';
-import { isOptional, numberRules } from './numberRules';
-import { anyKindRules, arrayRules, booleanRules, objectRules } from './objectRules';
-import { numberPriceRules, textPriceRules } from './priceRules';
-import './schemaMethods';
-import { isUuid, textRules } from './textRules';
+import { anyKindDateRules, dateRules, textDateRules } from './rules/dateRules';
+import { addLocaleConfig } from './rules/errorLocale';
+import { isAttributeUnchanged } from './rules/listingChanges';
+import { isOptional, numberRules } from './rules/numberRules';
+import { anyKindRules, arrayRules, booleanRules, objectRules } from './rules/objectRules';
+import { numberPriceRules, textPriceRules } from './rules/priceRules';
+import './rules/schemaMethods';
+import { isUuid, textRules } from './rules/textRules';
 
 type Builder = typeof yup;
 type Kind = { prototype: object };

@@ -1,20 +1,23 @@
-import { RegisterAdministrationUserSchema, UpdateAdministrationUserSchema } from './adminUserSchemas';
-import { getUserUpdateByIdSchema } from './adminUserUpdateSchema';
-import { getSetListingMediaSchema } from './getSetListingMediaSchema';
+import {
+  RegisterAdministrationUserSchema,
+  UpdateAdministrationUserSchema,
+} from './administration/adminUserSchemas';
+import { getUserUpdateByIdSchema } from './administration/adminUserUpdateSchema';
 import {
   AddListingModerationActionSchema,
   CloseListingSurveySchema,
   SetCategoryWhitelistSchema,
   UpdateListingModerationActionSchema,
-} from './listingModerationSchemas';
+} from './administration/listingModerationSchemas';
+import { getSetListingMediaSchema } from './getSetListingMediaSchema';
 import { CompleteResetPasswordSchema, ResetPasswordSchema, UpdateMyPasswordSchema } from './passwordSchemas';
+import { ModeratorConfirmPhoneNumberSchema } from './phoneNumberSchemas';
 import { RegisterUserSchema, RegisterUserUsingTokenAndSocialSchema } from './registerUserSchemas';
 import { ReportChatUserSchema, ReportListingSchema, ReportUserSchema } from './reportSchemas';
 import {
   ActivateUserSchema,
   EmailDomainValidationSchema,
   MessageUserSchema,
-  ModeratorConfirmPhoneNumberSchema,
   ResendActivationLinkSchema,
   Update2FASettingSchema,
 } from './userOperationSchemas';

@@ -23,11 +23,3 @@ export const MessageUserSchema = object({
     listingId: string().notRequired().label('Listing ID'),
   }).label('Message User'),
 });
-
-export const ModeratorConfirmPhoneNumberSchema = requiredRecord({
-  userId: string().required().label('User ID'),
-  phoneNumber: requiredRecord({
-    number: string().required().min(8).max(10).isNumber(),
-    countryCode: string().required(),
-  }),
-});

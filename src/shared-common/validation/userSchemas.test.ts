@@ -6,12 +6,9 @@ import {
   UpdateMyPasswordSchema,
   UserPasswordInputSchema,
 } from './passwordSchemas';
+import { ModeratorConfirmPhoneNumberSchema } from './phoneNumberSchemas';
 import { RegisterUserSchema, RegisterUserUsingTokenAndSocialSchema } from './registerUserSchemas';
-import {
-  EmailDomainValidationSchema,
-  ModeratorConfirmPhoneNumberSchema,
-  Update2FASettingSchema,
-} from './userOperationSchemas';
+import { EmailDomainValidationSchema, Update2FASettingSchema } from './userOperationSchemas';
 
 const person = { type: 'Individual', firstName: 'Anne-Marie', lastName: "O'Neil", receiveNewsletter: false };
 const signUp = { ...person, email: 'anna@mail.com', password: 'Abcdefg!' };

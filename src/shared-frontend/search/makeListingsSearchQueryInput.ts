@@ -9,10 +9,11 @@ import { type GetListingsForSearchInput, ListingStatus } from '@/shared-common/s
 import type { ListingsSearchCriteria } from '@/shared-frontend/search/ListingsSearchCriteria';
 import { listingsSortMap } from '@/shared-frontend/search/listingsSort';
 import { makeAttributeConstraints } from '@/shared-frontend/search/makeAttributeConstraints';
-
-export const boostedListingsPageSize = 6;
-export const regularListingsPageSize = 42;
-export const regularListingsPageSizeWithAds = 24;
+import {
+  boostedListingsPageSize,
+  regularListingsPageSize,
+  regularListingsPageSizeWithAds,
+} from '@/shared-frontend/search/resultsPerPage';
 
 const makeLocation = (location: unknown, { filters }: MarketplaceConfig) =>
   isSearchLocation(location)

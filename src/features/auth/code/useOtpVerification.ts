@@ -9,7 +9,7 @@ import { useAuthDispatch } from '../session/useAuthDispatch';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { trackUserIntentProperty } from '../tracking/userProperties';
-import { useTwoFactorStep } from '../two-factor/useTwoFactorStep';
+import { useTwoFactorModalState } from '../two-factor/useTwoFactorModalState';
 import type { CodeParams } from './codeParams';
 import {
   sendOtpScreenViewedAmplitudeEvent,
@@ -26,7 +26,7 @@ export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: 
   const dispatch = useAuthDispatch();
   const completeSignIn = useCompleteSignIn();
   const { successNotification, errorNotification, graphqlErrorNotification } = useNotification();
-  const { openSecondStep, ...secondStep } = useTwoFactorStep();
+  const { openSecondStep, ...secondStep } = useTwoFactorModalState();
   const [requestToken, setRequestToken] = useState(otpVerificationToken);
   const form = useForm<{ otpCode: string }>({ mode: 'onChange', defaultValues: { otpCode: '' } });
   const options = { onError: graphqlErrorNotification };

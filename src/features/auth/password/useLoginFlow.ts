@@ -1,5 +1,5 @@
 import type { SecondStep } from '../two-factor/readSignInAnswer';
-import { useTwoFactorStep } from '../two-factor/useTwoFactorStep';
+import { useTwoFactorModalState } from '../two-factor/useTwoFactorModalState';
 import type { LoginValues } from './LoginSchema';
 
 type Options = {
@@ -9,7 +9,7 @@ type Options = {
 
 /** The press of the login button, and the second step that may follow. */
 export const useLoginFlow = ({ login, watch }: Options) => {
-  const { openSecondStep, ...step } = useTwoFactorStep();
+  const { openSecondStep, ...step } = useTwoFactorModalState();
   return {
     ...step,
     onLoginPress: async () => {

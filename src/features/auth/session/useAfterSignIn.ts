@@ -5,7 +5,7 @@ import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { logger } from '@/services/logger/logger';
 import { useAuth } from '@/services/session/useAuth';
 import type { AuthParams } from '../authParams';
-import { usePushNotificationAlert } from './usePushNotificationAlert';
+import { usePushNotificationAlert } from './askForNotificationsAfterSignIn';
 
 /** The mounted screens that lead on after a sign-in, in the order in which they were opened. */
 const screens: symbol[] = [];

@@ -71,16 +71,28 @@ const begin = (answers: Record<string, string> = {}, beforeItAnswers?: () => unk
 const toRecord = (answers: BuyerApplicationQuestionAndAnswer[]) =>
   Object.fromEntries(answers.map(({ question, answer }) => [question, answer]));
 
-test('a message about a cat keeps the answers about dogs, and nothing is asked for twice', async () => {
+test('an application for a cat asks for what is missing, and keeps the answers about dogs', async () => {
   const { write, asked, stored } = begin({ ...dogAnswers, aboutMe: 'The last seller’s message' });
   const cat = await write('pets.cats');
-  await cat.send('message-form', { aboutMe: 'Hello', preferredDate: '  ' });
-  expect(stored()).toEqual({ ...dogAnswers, aboutMe: 'Hello' });
+  expect(cat.result.current.currentStep?.id).toBe('question-0');
+  await cat.turn(({ onBack }) => onBack('question-0', {}));
+  await cat.turn(({ onNext }) => onNext('message-form', { aboutMe: 'Hello', preferredDate: '  ' }));
+  expect(cat.result.current.currentStep?.id).toBe('question-0');
+  const catAnswers = { hadCatsBefore: 'no', catEnvironment: 'indoor' };
+  await cat.turn(({ onNext }) => onNext('question-0', { hadCatsBefore: 'no' }));
+  for (const id of ['question-1', 'question-2']) {
+    const { controls = [] } = cat.result.current.currentStep?.question ?? {};
+    const known = { ...dogAnswers, ...catAnswers };
+    const answers = Object.entries(known).filter(([key]) => controls.some((control) => control.key === key));
+    await cat.turn(({ onNext }) => onNext(id, Object.fromEntries(answers)));
+  }
+  await cat.send();
+  expect(stored()).toEqual({ ...dogAnswers, ...catAnswers, aboutMe: 'Hello' });
 
   const dog = await write('pets.dogs');
   expect(dog.result.current.currentStep).toMatchObject({ id: 'message-form', withSummary: true });
   await dog.send();
-  expect(stored()).toEqual(dogAnswers);
+  expect(stored()).toEqual({ ...dogAnswers, ...catAnswers });
   expect(asked).toEqual(['GetBuyerApplication', 'SubmitBuyerApplication', 'SubmitBuyerApplication']);
 });
 

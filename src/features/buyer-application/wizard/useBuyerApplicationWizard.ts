@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { useGetBuyerApplicationQuery } from '../buyerApplication.generated';
-import { makeBuyerApplicationWizardQuestionnaireSchema } from '../questionnaire/makeBuyerApplicationWizardQuestionnaireSchema';
 import type { StepAnswers } from '../questionnaire/useBuyerApplicationWizardStep';
+import { findUnansweredStep, isAnswered } from './isAnswered';
 import {
   makeBuyerApplicationPrefilledWizardConfig,
   makeBuyerApplicationWizardConfig,
@@ -48,10 +48,12 @@ export const useBuyerApplicationWizard = ({
     setPrevious(found);
     if (found) {
       const steps = makeBuyerApplicationPrefilledWizardConfig(category);
-      setWizardData(
-        makeBuyerApplicationWizardDataFromBuyerApplication({ buyerApplication: found, config: steps }),
-      );
-      setCurrentStep(steps.length - 1);
+      const answers = makeBuyerApplicationWizardDataFromBuyerApplication({
+        buyerApplication: found,
+        config: steps,
+      });
+      setWizardData(answers);
+      setCurrentStep(findUnansweredStep(steps, answers) ?? steps.length - 1);
     }
   }
 
@@ -64,13 +66,11 @@ export const useBuyerApplicationWizard = ({
     return next;
   };
   const step = config[currentStep];
-  const isValid = (answers?: StepAnswers) =>
-    makeBuyerApplicationWizardQuestionnaireSchema(step?.question?.controls ?? []).isValidSync(answers);
   const navigation: BuyerApplicationWizardStepNavigation = {
     stepCounter: stepCounter ?? undefined,
     onBack: (stepId, answers) => {
       // With answers from before, the way back ends at "Send": nothing unchecked may get there.
-      if (stepId && (!previous || isValid(answers))) keep(stepId, answers);
+      if (stepId && (!previous || isAnswered(step, answers))) keep(stepId, answers);
       if (submitting || step?.backButton === 'cancelButton') onCancel();
       else if (previous && currentStep === 0) setCurrentStep(config.length - 1);
       else handleBack();
@@ -78,6 +78,9 @@ export const useBuyerApplicationWizard = ({
     onNext: (stepId, answers) => {
       const next = keep(stepId, answers);
       if (step?.nextButton !== 'sendButton') return handleNext();
+      // The last application may have been for another animal, with other questions.
+      const unanswered = previous && findUnansweredStep(config, next);
+      if (unanswered != null) return setCurrentStep(unanswered);
       const { userQuestionnaire } = makeBuyerApplicationWizardQuestionnaireInput(next);
       send([...userQuestionnaire, ...getAnswersToOtherQuestions({ buyerApplication: previous, config })]);
     },

@@ -7,12 +7,12 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { StreamChatCallProductSource } from '@/shared-common/enums/StreamChatCallProductSource';
 import { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
 import { t } from '@/translations/i18n';
-import { canCallMembers } from '../canCallMembers';
 import { MessageTimestampComponent } from '../conversation/messageParts';
 import type { SystemMessageProps } from '../system-messages/SystemMessageProps';
-import { useCreateCall } from '../useCreateCall';
-import { useStreamVideoContext } from '../useStreamVideoContext';
+import { canCallMembers } from './canCallMembers';
 import { getChatCallMessage } from './getChatCallMessage';
+import { useCreateCall } from './useCreateCall';
+import { useStreamVideoContext } from './useStreamVideoContext';
 
 export const ChatCallEndedAdminMessage = ({ message, channel, currentUserId }: SystemMessageProps) => {
   const { isInitiator, isReceiver, callDuration, missedCallText, isAudioCall } = getChatCallMessage({

@@ -2,7 +2,7 @@ import { useCallProgress, useOneCall } from '@/platform/callViews';
 import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
 import { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
 import { callTypeToCallTypeNameMap } from '@/shared-frontend/chat/callTypeToCallTypeNameMap';
-import { useStreamVideoContext } from '../useStreamVideoContext';
+import { useStreamVideoContext } from './useStreamVideoContext';
 
 /** The shown call as its events, its texts and its buttons need it. */
 export const useCallFacts = () => {

@@ -3,7 +3,7 @@ import { useRingingCalls } from '@/platform/callViews';
 import { showAlert } from '@/platform/showAlert';
 import { logger } from '@/services/logger/logger';
 import { t } from '@/translations/i18n';
-import { useStreamVideoContext } from '../useStreamVideoContext';
+import { useStreamVideoContext } from './useStreamVideoContext';
 
 /**
  * The call to show: the oldest that rings. Whoever calls meanwhile is named once; of two who call each other at the

@@ -11,8 +11,8 @@ import { onReturn } from '@/services/network/onReturn';
 import { claimPushToken } from '@/services/push/pushToken';
 import { sessionEnded } from '@/services/session/endSession';
 import { usePerson } from '@/services/session/person';
-import { askForChatToken, makeCallAccess } from '../chatAccess';
 import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
+import { askForChatToken, makeCallAccess } from '../chatToken';
 import { GetMyStreamChatUserInformationDocument } from './calls.generated';
 
 const IMAGE_WIDTH = 938;

@@ -1,12 +1,11 @@
-import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
+import { STREAM_CHAT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
+import { coverTabBar } from '@/navigation/tabBarCover';
 import { setAppIconBadge } from '@/platform/appIconBadge';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
 import { canCallMembers } from '../canCallMembers';
-
-const hidden = { display: 'none' } as const;
 
 /** Dialogs that lie over a conversation, which stays the open one below them. */
 const overConversation: readonly (string | undefined)[] = [
@@ -19,18 +18,12 @@ const overConversation: readonly (string | undefined)[] = [
 
 /** Loads the conversation of this screen and makes it the open one for as long as it is in front. */
 export const useConversation = (channelId?: string) => {
-  const navigation = useNavigation();
   const { client, channel, setActiveChannel } = useChatContext();
   const isCovered = useNavigationState(({ routes, index }) => overConversation.includes(routes[index]?.name));
   const isOpen = useIsFocused() || isCovered;
   const [attempt, setAttempt] = useState({ number: 0, hasFailed: false });
 
-  useLayoutEffect(() => {
-    if (!isOpen) return;
-    const tabs = navigation.getParent();
-    tabs?.setOptions({ tabBarStyle: hidden });
-    return () => tabs?.setOptions({ tabBarStyle: undefined });
-  }, [isOpen, navigation]);
+  useLayoutEffect(() => (isOpen ? coverTabBar(TAB_ROUTE.StreamChat) : undefined), [isOpen]);
 
   useEffect(() => {
     if (!isOpen || !channelId) return;

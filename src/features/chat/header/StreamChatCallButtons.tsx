@@ -4,7 +4,7 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { StreamChatCallProductSource } from '@/shared-common/enums/StreamChatCallProductSource';
 import { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
 import { t } from '@/translations/i18n';
-import { useCreateCall } from '../useCreateCall';
+import { useCreateCall } from '../calls/useCreateCall';
 import { StreamChatCallButtonTooltip } from './StreamChatCallButtonTooltip';
 
 const { Header, TooltipCallNow } = StreamChatCallProductSource;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { View } from 'react-native';
 import { useToastsBelow } from '@/mobile-ui-library/toast/useToastsBelow';
 import type { ChatChannel, ChatClient } from '@/platform/chatClient';
@@ -31,6 +31,17 @@ const HeaderStrips = (props: HeaderStripProps) => {
   );
 };
 
+/** Apart from what stands in it, which needn't be drawn again for its height. */
+const MeasuredHeader = ({ children }: PropsWithChildren) => {
+  const [height, setHeight] = useState(0);
+  useToastsBelow(height);
+  return (
+    <View className="bg-surface-primary" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {children}
+    </View>
+  );
+};
+
 export const StreamChatChannelHeader = ({
   channel,
   client,
@@ -39,10 +50,8 @@ export const StreamChatChannelHeader = ({
 }: Props) => {
   const snapshot = useChannelSnapshot(channel);
   const memberId = getChannelMember(snapshot, client)?.user?.id;
-  const [height, setHeight] = useState(0);
-  useToastsBelow(height);
   return (
-    <View className="bg-surface-primary" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <MeasuredHeader>
       {memberId !== undefined && (
         <View
           className={`min-h-[52px] flex-row items-center pr-200 pl-100 ${snapshot.data?.listing && !isFolded ? '' : divided}`}
@@ -59,6 +68,6 @@ export const StreamChatChannelHeader = ({
       >
         <HeaderStrips channel={snapshot} currentUserId={client.userID} />
       </View>
-    </View>
+    </MeasuredHeader>
   );
 };

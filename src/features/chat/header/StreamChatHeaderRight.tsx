@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { useIsChatCallsEnabled } from '../calls/useIsChatCallsEnabled';
+import { useStreamVideoContext } from '../calls/useStreamVideoContext';
 import { StreamChatMenuButton } from '../menu/StreamChatMenuButton';
 import { useChannelSnapshot } from '../useChannelSnapshot';
 import { useChatChannelContext } from '../useChatChannelContext';
-import { useStreamVideoContext } from '../useStreamVideoContext';
 import { StreamChatCallButtons } from './StreamChatCallButtons';
-import { useIsChatCallsEnabled } from './useIsChatCallsEnabled';
 
 type Props = { memberId: string; canShowVideoCallTooltip: boolean };
 

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 
-const Bone = ({ className }: { className: string }) => (
-  <View className={`rounded-[4px] bg-surface-secondary ${className}`} />
-);
+const bone = 'rounded-[4px] bg-surface-secondary';
 
 /** Enough for the highest phones. */
 export const SKELETON_ROWS = 8;
@@ -13,11 +11,11 @@ export const ChatRowSkeleton = () => (
     testID="channel-preview-skeleton"
     className="min-h-[92px] flex-row items-center gap-250 border-border-secondary border-b-2 bg-surface-primary px-300"
   >
-    <Bone className="size-900" />
+    <View className={`${bone} size-900`} />
     <View className="flex-1 gap-200">
-      <Bone className="h-250 w-3/5" />
-      <Bone className="h-200 w-2/5" />
-      <Bone className="h-250 w-4/5" />
+      <View className={`${bone} h-250 w-3/5`} />
+      <View className={`${bone} h-200 w-2/5`} />
+      <View className={`${bone} h-250 w-4/5`} />
     </View>
   </View>
 );

@@ -25,7 +25,8 @@ const NothingFound = ({ showUnreadOnly }: { showUnreadOnly?: boolean }) => {
 const EmptyList = () => <NothingFound />;
 const EmptyUnreadList = () => <NothingFound showUnreadOnly />;
 const NoNotice = () => null;
-const flatListProps = { ItemSeparatorComponent: RowSeparator };
+// The rows that are in sight come first, the others of the page after them.
+const flatListProps = { ItemSeparatorComponent: RowSeparator, initialNumToRender: SKELETON_ROWS };
 
 export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
   const { client, channel } = useChatContext();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
+import { useState } from 'react';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import type { ChatChannel } from '@/platform/chatClient';
 import { useChatContext, useTranslationContext } from '@/platform/chatKit';
@@ -7,7 +7,7 @@ import { formatLastMessageAt } from '@/shared-frontend/chat/formatLastMessageAt'
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { useChannelSnapshot } from '../useChannelSnapshot';
-import { ConversationSummary } from './ConversationSummary';
+import { ConversationRow } from './ConversationRow';
 import { getChannelPreviewData } from './getChannelPreviewData';
 import { getLastLine } from './getLastLine';
 import { useDraft } from './useDraft';
@@ -21,6 +21,8 @@ type Props = {
 export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: Props) => {
   const navigation = useNavigation();
   const { client, setActiveChannel } = useChatContext();
+  // The kit makes it anew for each conversation that opens: they all do the same.
+  const [activate] = useState(() => setActiveChannel);
   const { t: kitText } = useTranslationContext();
   const draft = useDraft(channel);
   const snapshot = useChannelSnapshot(channel);
@@ -34,23 +36,18 @@ export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: 
     deleted: kitText('Message deleted'),
   };
   const open = () => {
-    setActiveChannel(channel);
+    activate(channel);
     navigation.navigate(STREAM_CHAT_ROUTE.StreamChatChannel, { channelId });
   };
 
   return (
-    <TouchableOpacity
-      role="button"
-      className="min-h-[90px] flex-row items-center gap-250 bg-surface-primary px-300 py-250"
-      onPress={open}
-    >
-      <ConversationSummary
-        {...about}
-        {...getLastLine(snapshot, client, texts, t)}
-        image={about.isBuyerView ? data.image : member?.user?.image}
-        isOnline={member?.user?.online ?? false}
-        time={formatLastMessageAt(state.last_message_at, t, marketplace)}
-      />
-    </TouchableOpacity>
+    <ConversationRow
+      {...about}
+      {...getLastLine(snapshot, client, texts, t)}
+      image={about.isBuyerView ? data.image : member?.user?.image}
+      isOnline={member?.user?.online ?? false}
+      time={formatLastMessageAt(state.last_message_at, t, marketplace)}
+      onOpen={open}
+    />
   );
 };

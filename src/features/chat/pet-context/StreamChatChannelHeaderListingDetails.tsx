@@ -8,13 +8,13 @@ import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { t } from '@/translations/i18n';
 import { ChatAvatar } from '../ChatAvatar';
 import { ListingStatusBadge } from '../StatusBadge';
-import { ChatPetContextLitterOverviewModal } from './ChatPetContextLitterOverviewModal';
 import { getFormattedGenderLabels, getGenderSummary } from './genderSummary';
+import { ChatPetContextLitterOverviewModal } from './litter-overview/ChatPetContextLitterOverviewModal';
 import {
   chatLitterOverviewConfirmedAmplitudeEvent,
   chatLitterOverviewDismissedAmplitudeEvent,
   chatLitterOverviewPetToggledAmplitudeEvent,
-} from './litterOverviewEvents';
+} from './litter-overview/litterOverviewEvents';
 import { StreamChatChannelGenderSummary } from './StreamChatChannelGenderSummary';
 import { useStreamChatChannelHeaderListingDetails } from './useStreamChatChannelHeaderListingDetails';
 

@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react-native';
 import { PetStatus } from '@/shared-common/schema.generated';
 import type { ChannelSnapshot, ChatMetaValue } from '@/shared-frontend/chat/ChannelSnapshot';
 import { setupTranslations, t } from '@/translations/i18n';
-import { buildSummary, getLitterPriceRange } from './litterSummary';
-import { buildPetListItem, type LitterPet } from './petListItems';
+import { buildSummary, getLitterPriceRange } from './litter-overview/litterSummary';
+import { buildPetListItem, type LitterPet } from './litter-overview/petListItems';
 import { useChatPetContextChangedMessage } from './usePetContextMessages';
 
 beforeAll(() => setupTranslations('en'));

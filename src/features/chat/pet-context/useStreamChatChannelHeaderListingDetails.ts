@@ -9,7 +9,7 @@ import {
   hasMultiplePetsInListing,
   hasOngoingNegotiation,
 } from '@/shared-frontend/chat/channelSubject';
-import { chatLitterOverviewViewedAmplitudeEvent } from './litterOverviewEvents';
+import { chatLitterOverviewViewedAmplitudeEvent } from './litter-overview/litterOverviewEvents';
 
 type Options = { channel: ChannelSnapshot; currentUserId?: string };
 

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { ChatClient } from '@/platform/chatClient';
 import { sessionEnded } from '@/services/session/endSession';
-import { askForChatToken } from '../chatAccess';
+import { askForChatToken } from '../chatToken';
 import { getStreamChatClient, getUsedStreamChatClient } from '../getStreamChatClient';
 import { noChatSession, type StreamChatContextValue } from '../useStreamChatContext';
 import { endChatConnection } from './chatConnection';

@@ -4,7 +4,7 @@ import type { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource'
 import { NegotiationOngoingModal } from '../negotiation-ongoing/NegotiationOngoingModal';
 import { usePressByItself } from '../usePressByItself';
 import type { ContactListing } from './ContactListing';
-import { inPairs, useConversationStart } from './useConversationStart';
+import { inPairs, useStepsBeforeConversation } from './useStepsBeforeConversation';
 
 type Props = {
   testID: string;
@@ -42,7 +42,7 @@ export const StartConversation = ({
   autoOpen = false,
 }: Props) => {
   const about = inPairs({ listingId: listing?.id, petId: pet?.id, userId });
-  const start = useConversationStart({
+  const start = useStepsBeforeConversation({
     userId,
     user,
     listing,

@@ -4,7 +4,7 @@ import { useRedirect } from '@/navigation/useRedirect';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import { ChatOstrellSource } from '@/shared-common/enums/ChatOstrellSource';
 import type { ContactListing } from './ContactListing';
-import { inPairs, useConversationStart } from './useConversationStart';
+import { inPairs, useStepsBeforeConversation } from './useStepsBeforeConversation';
 
 type Options = { listing: ContactListing; petId?: string };
 
@@ -14,7 +14,7 @@ export const usePetPaymentAwarenessButton = ({ listing, petId }: Options) => {
   const { warningNotification } = useNotification();
   const about = inPairs({ listingId: listing.id, petId });
   const { press, loading, negotiationOngoingModalData, onCloseNegotiationOngoingModal } =
-    useConversationStart({
+    useStepsBeforeConversation({
       userId: listing.user?.id,
       user: listing.user,
       listing,

@@ -6,7 +6,7 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { t } from '@/translations/i18n';
-import { openConversation } from '../openConversation';
+import { goToConversation } from '../goToConversation';
 import { NegotiationOngoingAction, switchPuppyContextAmplitudeEvent } from './negotiationOngoingEvents';
 import type { NegotiationOngoingModalData } from './useNegotiationOngoingModal';
 import { useNegotiationOngoingModalContent } from './useNegotiationOngoingModalContent';
@@ -24,7 +24,7 @@ export const NegotiationOngoingModal = ({ modalData, onClose }: Props) => {
     petId,
     notification: useNotification(),
     onSuccess: (openedId) => {
-      if (navigation.isFocused()) openConversation(navigation, { channelId: openedId });
+      if (navigation.isFocused()) goToConversation(navigation, { channelId: openedId });
       onClose();
       switchPuppyContextAmplitudeEvent({ ...modalData, action: NegotiationOngoingAction.CancelReservation });
     },

@@ -1,6 +1,6 @@
 import { equal } from '@wry/equality';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { useHeart } from '@/features/listing-tile/hearts';
+import { useKnownFavorite } from '@/features/listing-tile/knownFavorites';
 import { isRefusedWith } from '@/services/graphql/errors';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { UserStateContext } from '@/services/user/userContexts';
@@ -14,7 +14,7 @@ const NO_LISTING = { id: '' };
 
 /** Tells of the listing, and again of each change that is seen here, its heart included. */
 const useAdDetailsViewed = (listing: Source['listing']) => {
-  const { isFavorite } = useHeart(listing ?? NO_LISTING);
+  const { isFavorite } = useKnownFavorite(listing ?? NO_LISTING);
   const told = useRef<object>(undefined);
   const tell = useEffectEvent(() => {
     const seen = listing && { ...listing, isFavorite };

@@ -6,8 +6,8 @@ import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
-import { useSaveListingSavedSearchMutation } from '../listings.generated';
 import { makeSavedSearchInput } from './makeSavedSearchInput';
+import { useSaveListingSavedSearchMutation } from './saveSearch.generated';
 
 type NameForm = { name: string };
 

@@ -1,7 +1,7 @@
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { FileType } from '@/shared-common/enums/FileType';
 import { IMAGE_HEIC_TYPE } from '@/shared-common/uploadLimits';
-import { checkPickedFile } from './checkPickedFile';
+import { checkProfileMedia } from './checkProfileMedia';
 import { startImagesCompressionSync } from './compression';
 import { type FileSource, FileState, type MediaItem, type MediaValue, type PickedMedia } from './MediaItem';
 
@@ -43,7 +43,7 @@ export const useHandleFileLoad = ({
   onFileLoadEnd,
 }: Options) => {
   const isAccepted = (type: FileType, held: MediaValue) => (file: PickedMedia) => {
-    const refusal = checkPickedFile(file, type, held);
+    const refusal = checkProfileMedia(file, type, held);
     if (refusal) errorNotification(refusal.key, { i18nVariables: refusal.i18nVariables });
     return !refusal;
   };

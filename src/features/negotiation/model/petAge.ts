@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
+import { DateTime } from '@/shared-common/DateTime';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { DateTime } from '@/shared-common/validation/DateTime';
 
 const DAY = 24 * 60 * 60 * 1000;
 

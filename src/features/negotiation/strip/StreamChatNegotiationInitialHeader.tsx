@@ -1,8 +1,8 @@
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { StreamChatNegotiationBuyerRequestButton } from '../buttons/StreamChatNegotiationBuyerRequestButton';
+import { StreamChatNegotiationInviteToReserveButton } from '../buttons/StreamChatNegotiationInviteToReserveButton';
 import type { HeaderProps } from './HeaderProps';
-import { StreamChatNegotiationBuyerRequestButton } from './StreamChatNegotiationBuyerRequestButton';
-import { StreamChatNegotiationInviteToReserveButton } from './StreamChatNegotiationInviteToReserveButton';
 import { StripRow } from './StripRow';
 
 /** Nothing is going on: the buyer may ask, the seller may invite. */

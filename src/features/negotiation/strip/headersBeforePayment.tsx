@@ -5,9 +5,9 @@ import { ChatNegotiationAcceptRequestButton } from '../buttons/ChatNegotiationAc
 import { StreamChatNegotiationCompleteVerificationButton } from '../buttons/StreamChatNegotiationCompleteVerificationButton';
 import { StreamChatNegotiationDeclineRequestButton } from '../buttons/StreamChatNegotiationDeclineRequestButton';
 import { StreamChatNegotiationPayNowButton } from '../buttons/StreamChatNegotiationPayNowButton';
-import { canWithdraw } from '../model/canWithdraw';
+import { StreamChatNegotiationWithdrawRequestButton } from '../buttons/StreamChatNegotiationWithdrawRequestButton';
+import { withdrawOrDecline } from '../model/withdrawOrDecline';
 import type { HeaderProps } from './HeaderProps';
-import { StreamChatNegotiationWithdrawRequestButton } from './StreamChatNegotiationWithdrawRequestButton';
 import { StripRow, StripText } from './StripRow';
 
 export const highlighted = { backgroundColor: colors['yellow-300'], borderWidth: 0 };
@@ -28,7 +28,7 @@ const PayNow = ({ negotiation, testId }: Pick<HeaderProps, 'negotiation'> & { te
 
 /** The way out. It comes first in every row. */
 const WithdrawOrDecline = (props: HeaderProps & { showBenefitsForSeller?: boolean }) =>
-  canWithdraw(props) ? (
+  withdrawOrDecline(props) === 'withdraw' ? (
     <StreamChatNegotiationWithdrawRequestButton {...props} />
   ) : (
     <StreamChatNegotiationDeclineRequestButton {...props} />
@@ -49,7 +49,7 @@ export const StreamChatNegotiationRequestedHeader = (props: HeaderProps) => {
   return (
     <StripRow>
       <WithdrawOrDecline {...props} />
-      {canWithdraw(props) ? <WaitingText {...props} textKey={waitingKey} /> : answer}
+      {withdrawOrDecline(props) === 'withdraw' ? <WaitingText {...props} textKey={waitingKey} /> : answer}
     </StripRow>
   );
 };

@@ -3,7 +3,7 @@ import {
   getItemsDueNow,
   makePaymentDetails,
   type PaymentDetailsV2,
-} from '@/features/payments/paymentRows';
+} from '@/features/payments/dueNowAndLater';
 import { NAMELESS_PET } from '@/shared-common/namelessPet';
 import { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { t } from '@/translations/i18n';

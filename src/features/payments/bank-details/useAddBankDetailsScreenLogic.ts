@@ -3,7 +3,7 @@ import { marketplace } from '@/sites';
 import type { BankDetails } from '../BankDetails';
 import { useGetPetPaymentParticipantQuery } from '../payments.generated';
 import type { BankDetailsOstrellSource } from '../paymentsRoutes';
-import { useInitiateSellerOnboarding } from '../verification/useInitiateSellerOnboarding';
+import { useInitiateSellerOnboarding } from '../seller-verification/useInitiateSellerOnboarding';
 import {
   sendBankDetailsSeenAmplitudeEvent,
   sendBankDetailsSubmittedAmplitudeEvent,

@@ -1,5 +1,5 @@
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
-import type { PaymentDetailsV2 } from '../paymentRows';
+import type { PaymentDetailsV2 } from '../dueNowAndLater';
 
 /** What a checkout shows, whichever way led there. */
 export type PetPaymentPayV2State = {

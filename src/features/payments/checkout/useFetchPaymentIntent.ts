@@ -5,9 +5,9 @@ import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKey
 import { t } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
 import { fetchBill } from './fetchBill';
+import { isPaid } from './isPaid';
 import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
-import { isPaid } from './payWithSheet';
 import type { Bill, Till } from './Till';
 
 type Options<TBill extends Bill> = {
@@ -28,7 +28,7 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
     };
     setState({ ...start, name: 'fetching-intent', error: undefined });
     // The bills of one subject come from one till.
-    const last = openBills.current().get(till.subject) as TBill | undefined;
+    const last = (await openBills.find(till.subject)) as TBill | undefined;
     if (last) {
       const isLastPaid = await isPaid(last, till);
       if (isLastPaid) finish(last);

@@ -16,8 +16,8 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
 
   const initiatePayment = async (bill: TBill) => {
     const { paymentDetails, paymentDropdownPaymentType } = bill;
-    openBills.current().set(till.subject, bill);
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
+    await openBills.keep(till.subject, bill);
     const { error, isClosed = false } = await payWithSheet(bill, till);
     if (error === undefined) return finish(bill);
     setAttempt({ bill, isClosed });

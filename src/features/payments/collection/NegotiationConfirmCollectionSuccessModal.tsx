@@ -11,8 +11,8 @@ import { useNativeStackNavigatorOptions } from '@/navigation/useNativeStackNavig
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
-import { PetInsuranceData } from '../insurance/PetInsuranceData';
-import { PetInsuranceError } from '../insurance/PetInsuranceError';
+import { PetInsuranceData } from '../insurance/outcome/PetInsuranceData';
+import { PetInsuranceError } from '../insurance/outcome/PetInsuranceError';
 import type { ConfirmCollectionSuccessRouteParams } from '../paymentsRoutes';
 
 const texts = 'negotiation:paymentConfirmed.actions.confirmCollection.modal.success';

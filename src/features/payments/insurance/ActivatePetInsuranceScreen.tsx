@@ -11,8 +11,8 @@ import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
 import { IconDisc } from '../IconDisc';
 import { TextLink } from '../TextLink';
-import { EditInsuranceDataForm } from './EditInsuranceDataForm';
-import { PetInsuranceConditions } from './PetInsuranceConditions';
+import { EditInsuranceDataForm } from './form/EditInsuranceDataForm';
+import { PetInsuranceConditions } from './form/PetInsuranceConditions';
 import { useActivatePetInsurance } from './useActivatePetInsurance';
 import { useNavigationOptions } from './useNavigationOptions';
 

@@ -10,9 +10,9 @@ import {
   usePetPaymentActivatePetInsuranceMutation,
 } from '../payments.generated';
 import type { ActivatePetInsuranceRouteParams } from '../paymentsRoutes';
-import { getActivationResult, getRefusalResult } from './getActivationResult';
-import { getListingDateOfBirth } from './getListingDateOfBirth';
-import type { InsuranceDataFormValues } from './InsuranceDataFormValues';
+import { getListingDateOfBirth } from './form/getListingDateOfBirth';
+import type { InsuranceDataFormValues } from './form/InsuranceDataFormValues';
+import { getActivationResult, getRefusalResult } from './outcome/getActivationResult';
 import { useInsuranceNavigation } from './useInsuranceNavigation';
 
 const recordFailure = (error: unknown) =>

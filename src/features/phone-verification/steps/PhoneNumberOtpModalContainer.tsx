@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { VerifyOtpCodeSchema } from '@/shared-common/validation/otpSchemas';
+import { VerifyOtpCodeSchema } from '@/shared-common/validation/phoneNumberSchemas';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import type { PhoneNumberOtpValues } from '../PhoneNumberOtpValues';
 import { PhoneNumberOtpModalStep } from './PhoneNumberOtpModalStep';

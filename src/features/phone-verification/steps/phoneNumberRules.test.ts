@@ -1,4 +1,4 @@
-import { VerifyOtpCodeSchema } from '@/shared-common/validation/otpSchemas';
+import { VerifyOtpCodeSchema } from '@/shared-common/validation/phoneNumberSchemas';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { getValidPhoneNumber } from './getValidPhoneNumber';
 

@@ -1,0 +1,13 @@
+import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
+import { canCallMembers } from './canCallMembers';
+
+type Options = { channel: ChannelSnapshot; chatVideoCallsEnabled: boolean; chatAudioCallsEnabled: boolean };
+
+/** Calls belong to conversations about an advert. */
+export const useIsChatCallsEnabled = ({ channel, chatVideoCallsEnabled, chatAudioCallsEnabled }: Options) => {
+  const isAllowed = channel.data !== undefined && 'listing' in channel.data && canCallMembers(channel);
+  return {
+    isVideoCallEnabled: chatVideoCallsEnabled && isAllowed,
+    isAudioCallEnabled: chatAudioCallsEnabled && isAllowed,
+  };
+};

@@ -1,0 +1,111 @@
+import { useGetListingPetsBySlugQuery } from '@/features/listing-details/listingDetails.generated';
+import { makeOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
+import type { ChatChannelListing } from '@/shared-common/ChatChannelCustomData';
+import { Attribute } from '@/shared-common/catalogue/Attribute';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
+import { getFormattedListingAttributeValue } from '@/shared-frontend/listings/getFormattedListingAttributeValue';
+import { petAgeDistanceOptions } from '@/shared-frontend/listings/makeHighlightedAttributes';
+import type { Translate } from '@/translations/i18n';
+import { buildSummary } from './litterSummary';
+import { buildPetListItems, getLitterPets, getPetListHeadingKey, type LitterFormats } from './petListItems';
+import { useMultiPetSelection } from './useMultiPetSelection';
+import { useSinglePetSelection } from './useSinglePetSelection';
+
+export type LitterOverviewProps = {
+  listing: ChatChannelListing;
+  listingImage?: string;
+  channelId: string;
+  currentPetIds: string[];
+  isNegotiationInProgress: boolean;
+  isSeller?: boolean;
+  onConfirmed?: (choice: { selectedPetIds: string[] }) => void;
+  onPetToggled?: (change: { petId: string; isAdding: boolean }) => void;
+};
+
+type Options = LitterOverviewProps &
+  Partial<Pick<LitterFormats, 'resolveImageUrl' | 'getPetUrl'>> & {
+    isMultiPetMode: boolean;
+    translate: Translate;
+    marketplace: MarketplaceConfig;
+    onError?: (error: unknown, attributes: Record<string, unknown>) => void;
+    onConfirmError?: () => void;
+  };
+
+/** The pets of a litter and which of them a conversation is about: one at once, or several with a confirmation. */
+export const useChatPetContextLitterOverview = ({
+  listing,
+  listingImage,
+  channelId,
+  currentPetIds,
+  isNegotiationInProgress,
+  isSeller = false,
+  isMultiPetMode,
+  translate,
+  marketplace,
+  resolveImageUrl = makeOriginalImageUrl,
+  getPetUrl,
+  onError,
+  onConfirmError,
+  onConfirmed,
+  onPetToggled,
+}: Options) => {
+  const { data, loading, error, refetch } = useGetListingPetsBySlugQuery({
+    variables: { slug: listing.slug },
+    skip: !listing.slug,
+  });
+  const channel = { channelId, currentPetIds, onPetToggled };
+  const single = useSinglePetSelection({ ...channel, onError });
+  const multi = useMultiPetSelection({ ...channel, onConfirmed, onConfirmError });
+  const { selectedPetIds, select } = isMultiPetMode ? multi : single;
+
+  const formatAttribute = (name: string, value?: string | null) =>
+    getFormattedListingAttributeValue({
+      name,
+      value,
+      config: { marketplace, translate, petAgeDistanceOptions },
+    });
+  const formats: LitterFormats = {
+    formatPrice: (price) => wholePriceFormatter(marketplace.locale, price, marketplace.currency.code),
+    formatGender: (gender) => formatAttribute('gender', gender),
+    resolveImageUrl,
+    getPetUrl,
+  };
+
+  const isReadOnly = isMultiPetMode && (isNegotiationInProgress || isSeller);
+  const pets = getLitterPets(data?.getListingPetsBySlug?.items);
+  const petListItems = buildPetListItems(pets, { ...formats, selectedPetIds, listingImage, isReadOnly });
+
+  return {
+    loading,
+    /** Why the pets are missing. */
+    failure: data ? undefined : error,
+    retry: () => {
+      // A failure shows in the sheet again.
+      refetch().catch(() => undefined);
+    },
+    summary: buildSummary({
+      pets,
+      visibleItems: petListItems,
+      selectedPetIds,
+      listing,
+      listingImage,
+      breed: formatAttribute(Attribute.breed, listing.breed),
+      age: formatAttribute(Attribute.dateOfBirth, listing.dateOfBirth),
+      formats,
+      makeCountText: (count) => translate('chat:petContext.litterOverview.selectedCount', { count }),
+    }),
+    petListItems,
+    handlePetSelect: select,
+    isMultiPetMode,
+    isReadOnly,
+    selectedPetIds,
+    handleConfirm: multi.handleConfirm,
+    isConfirmLoading: multi.isConfirmLoading,
+    petListHeadingKey: getPetListHeadingKey({ isSeller, isReadOnly, isMultiPetMode }),
+    showConfirmActions: isMultiPetMode && !isReadOnly && selectedPetIds.length > 0,
+    hasPendingChange:
+      selectedPetIds.length !== currentPetIds.length ||
+      selectedPetIds.some((id) => !currentPetIds.includes(id)),
+  };
+};

@@ -1,0 +1,34 @@
+import { ListingModerationAction } from '@/shared-common/enums/ListingModerationAction';
+import { ListingTypesArray } from '@/shared-common/enums/listingTypeKeys';
+import { CloseListingSurveyReason } from '@/shared-common/schema.generated';
+import { schemaBuilder } from '../schemaBuilder';
+
+const { array, boolean, number, object, string } = schemaBuilder;
+
+const actions = Object.values(ListingModerationAction);
+
+export const AddListingModerationActionSchema = object({
+  reason: string().required().min(3).max(100).trim(),
+  notifyUser: boolean().required().default(false),
+  action: string().required().oneOf(actions),
+});
+
+export const UpdateListingModerationActionSchema = object({
+  listingModerationActionId: string().required().isUuid(),
+  reason: string().notRequired().min(3).max(100),
+  notifyUser: boolean().notRequired(),
+  action: string().notRequired().oneOf(actions),
+});
+
+export const CloseListingSurveySchema = object({
+  rating: number().required(),
+  ratingDetails: string().notRequired(),
+  reasonDetails: string().notRequired(),
+  reason: string().notRequired().oneOf(Object.values(CloseListingSurveyReason)),
+  additionalFeedback: string().notRequired(),
+});
+
+export const SetCategoryWhitelistSchema = object({
+  categoryId: string().required(),
+  options: array(string().oneOf(ListingTypesArray)).notRequired(),
+});

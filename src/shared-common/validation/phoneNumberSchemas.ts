@@ -1,0 +1,24 @@
+import type { StringSchema } from 'yup';
+import { requiredRecord } from './fieldRules';
+import { schemaBuilder } from './schemaBuilder';
+
+const { object, string } = schemaBuilder;
+
+/** A number without its country's code has 8 to 10 digits. */
+const phoneNumberOf = (text: StringSchema) =>
+  requiredRecord({ number: text.required().min(8).max(10).isNumber(), countryCode: string().required() });
+
+export const SendOtpCodeSchema = object({ phoneNumber: phoneNumberOf(string()) });
+
+/** Here a number may begin with the 0 that people dial at home. */
+const withoutLeading0 = string().transform((number?: string) => number?.replace(/^0/, ''));
+
+export const VerifyOtpCodeSchema = object({
+  verificationCode: string().required().length(6),
+  phoneNumber: phoneNumberOf(withoutLeading0),
+});
+
+export const ModeratorConfirmPhoneNumberSchema = requiredRecord({
+  userId: string().required().label('User ID'),
+  phoneNumber: phoneNumberOf(string()),
+});

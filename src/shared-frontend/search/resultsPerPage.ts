@@ -1,0 +1,3 @@
+export const boostedListingsPageSize = 6;
+export const regularListingsPageSize = 42;
+export const regularListingsPageSizeWithAds = 24;
