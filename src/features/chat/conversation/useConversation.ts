@@ -5,7 +5,7 @@ import { coverTabBar } from '@/navigation/tabBarCover';
 import { setAppIconBadge } from '@/platform/appIconBadge';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
-import { canCallMembers } from '../canCallMembers';
+import { canCallMembers } from '../calls/canCallMembers';
 
 /** Dialogs that lie over a conversation, which stays the open one below them. */
 const overConversation: readonly (string | undefined)[] = [
