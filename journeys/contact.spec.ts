@@ -78,8 +78,14 @@ test('whoever signs in for a report writes it then', async ({ app, page }) => {
   await page.getByRole('button', { name: /View all adverts/ }).click();
   await page.getByRole('button', { name: 'Report user' }).click();
   await page.getByRole('button', { name: 'Login' }).click();
+  // One writes before the reasons are there.
+  await app.control({ latency: 1500 });
   await signIn(page, 'buyer@demo.example');
+  // It takes the focus from the field.
+  await page.getByRole('dialog', { name: 'Allow notifications' }).getByText('Cancel').click();
   await page.getByRole('textbox', { name: 'Report details' }).fill('These puppies are not theirs.');
+  // The reasons come while one writes.
+  await expect(page.getByRole('combobox', { name: /Other reason/ })).toBeVisible();
   await page.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('The user has been reported.')).toBeVisible();
 });

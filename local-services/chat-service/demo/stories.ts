@@ -9,7 +9,7 @@ import { siteOf, type World } from '../../world/World';
 import { changePets, freePets } from '../petContext';
 import type { Conversation } from '../records';
 import { film, photos, vaccinationCard } from './attachments';
-import { everyKind } from './everyKind';
+import { everySystemMessage } from './everySystemMessage';
 import { longTalk, longTalkAboutHorse } from './lines';
 import { addOddSellers } from './oddSellers';
 import type { Step } from './tellStory';
@@ -158,7 +158,11 @@ export const makeStories = (world: World): Story[] => {
         [4, rescue, 'We do! Two are waiting for exactly that. Shall I send you their stories?'],
       ],
     },
-    { about: kinds, by: buyer, steps: (conversation) => everyKind(world, conversation, kinds, buyer) },
+    {
+      about: kinds,
+      by: buyer,
+      steps: (conversation) => everySystemMessage(world, conversation, kinds, buyer),
+    },
     {
       ...short(5, 200, 'Could you send a photo from the side?', 'I will, as soon as the rain stops.'),
       data: withStatus(ListingStatus.Blocked),
