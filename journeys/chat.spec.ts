@@ -259,8 +259,17 @@ test('a message is answered, changed and taken back', async ({ app, page, other 
   await choose(page, 'At four', 'Edit Message');
   await write(page, 'At five');
   await expect(said(other.page, 'At five')).toBeVisible();
-  await choose(page, 'At five', 'Delete Message');
-  await page.getByText('Delete', { exact: true }).click();
+  const remove = async () => {
+    await choose(page, 'At five', 'Delete Message');
+    await page.getByText('Delete', { exact: true }).click();
+  };
+  await app.control({ isOffline: true });
+  await remove();
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+  await expect(said(page, 'At five')).toBeVisible();
+  await app.control({ isOffline: false });
+  await remove();
+  await expect(said(page, 'Message deleted')).toBeVisible();
   await expect(said(other.page, 'Message deleted')).toBeVisible();
   await other.page.getByRole('button', { name: 'Back' }).click();
   await expect(other.page.getByText('Message deleted')).toBeVisible();

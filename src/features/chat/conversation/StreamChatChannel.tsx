@@ -23,7 +23,7 @@ import { StreamChatSendButton } from '../sending/StreamChatSendButton';
 import { StreamChatSystemMessage } from '../system-messages/StreamChatSystemMessage';
 import { ChatMessageStatus } from './ChatMessageStatus';
 import { isAttachmentEqualHandler } from './isAttachmentEqualHandler';
-import { getMessageActions, ReactionPicker } from './messageMenu';
+import { ReactionPicker, useMessageActions } from './messageMenu';
 import {
   EmptyMessagesIndicator,
   MessageTimestampComponent,
@@ -36,7 +36,7 @@ import { StreamChatMessageAvatar } from './StreamChatMessageAvatar';
 import { UnreadSeparator } from './UnreadSeparator';
 import { useConversation } from './useConversation';
 import { useExternalLink } from './useExternalLink';
-import { useMessageUpdate } from './useMessageUpdate';
+import { useMessageChanges } from './useMessageChanges';
 import { WrittenText } from './WrittenText';
 
 type Params = { channelId: string; chatSource: ChatOstrellSource };
@@ -77,7 +77,8 @@ export const StreamChatChannel = () => {
   const { client, channel, hasFailed, retry } = useConversation(channelId);
   const { handleFileUpload } = useStreamChatFileUpload();
   const { onPressMessage, setIsExternalLinkModalVisible: _, ...externalLink } = useExternalLink();
-  const updateMessage = useMessageUpdate(client);
+  const { updateMessage, deleteMessage } = useMessageChanges(client);
+  const getMessageActions = useMessageActions(deleteMessage);
   if (!channel) return <Waiting hasFailed={hasFailed} onRetry={retry} />;
 
   return (
