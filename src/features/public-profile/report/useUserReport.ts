@@ -76,7 +76,17 @@ export const useUserReport = ({ subject, visible, notification, onSuccess }: Opt
   });
   useEffect(() => {
     begin();
-  }, [visible, hasReasons, context, channelId, user.id]);
+  }, [visible, context, channelId, user.id]);
+
+  // They may come when somebody has begun to write.
+  const offerReasons = useEffectEvent(() => {
+    const details = form.getValues('details');
+    form.reset(values);
+    form.setValue('details', details, { shouldDirty: true });
+  });
+  useEffect(() => {
+    offerReasons();
+  }, [hasReasons]);
 
   const submitReport = form.handleSubmit(async (input) => {
     const result = await report({ variables: { input } });
