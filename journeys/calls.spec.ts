@@ -42,6 +42,14 @@ test('a call rings over whatever is open, and both sides read how it went', asyn
   await expect(call).toBeHidden();
   await expect(page.getByRole('dialog')).toBeHidden();
 
+  await page.getByTestId('chat-menu-button-id').click();
+  await page.getByTestId('chat-unblock-user-button').click();
+  await press(page, 'Confirm unblocking');
+  await expect(page.getByTestId('chat-audio-call-button-id')).toBeVisible();
+  await press(other.page, 'Back');
+  await openConversation(other.page, 'Missed');
+  await expect(call).toBeVisible();
+
   const events = async (one: typeof app) =>
     (await one.sent()).toServices
       .map(({ values }) => Object(values[0]).event_type)

@@ -227,3 +227,34 @@ test('an empty file is never sent, nor forgotten', async ({ app, page }) => {
   await expect(said(page, 'This is our garden')).toHaveCount(0);
   await expect(field(page)).toHaveValue('This is our garden');
 });
+
+test('a message is answered, changed and taken back', async ({ app, page, other }) => {
+  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
+  await inbox(page).click();
+  await page.getByText('Poppy', { exact: true }).click();
+  await inbox(other.page).click();
+  await other.page.getByText('Would you like to come and meet?').click();
+  await write(page, 'I come on Sunday');
+  const choose = async (of: Page, text: string, action: string) => {
+    await said(of, text).last().click({ delay: 700 });
+    await of.getByText(action, { exact: true }).click();
+  };
+
+  await said(other.page, 'I come on Sunday').click({ delay: 700 });
+  await expect(other.page.getByText('Copy Message')).toBeVisible();
+  await expect(other.page.getByText('Thread Reply')).toHaveCount(0);
+  await other.page.getByText('Reply', { exact: true }).click();
+  await write(other.page, 'At three?');
+  await expect(said(page, 'I come on Sunday')).toHaveCount(2);
+
+  await choose(page, 'At three?', 'Reply');
+  await write(page, 'At four');
+  await choose(page, 'At four', 'Edit Message');
+  await write(page, 'At five');
+  await expect(said(other.page, 'At five')).toBeVisible();
+  await choose(page, 'At five', 'Delete Message');
+  await page.getByText('Delete', { exact: true }).click();
+  await expect(said(other.page, 'Message deleted')).toBeVisible();
+  await other.page.getByRole('button', { name: 'Back' }).click();
+  await expect(other.page.getByText('Message deleted')).toBeVisible();
+});

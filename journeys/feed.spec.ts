@@ -195,6 +195,8 @@ test('cards may grow at the very moment in which fewer take their place', async 
 test('a film that somebody starts ends when its card has gone', async ({ app, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open();
+  await page.getByText('Dogs', { exact: true }).click();
+  await expect(page.getByText(/^\d+ Puppies/)).toBeVisible();
   const play = page.getByRole('button', { name: 'Play', exact: true });
   const film = page.locator('video');
   await cards(page).first().hover();

@@ -1,10 +1,10 @@
 import type { SocketService } from '../http/Service';
 import { nowIn, type World } from '../world/World';
+import { postSystemMessage } from './changesByMarketplace';
 import { chatUserOf } from './chatUser';
 import { send } from './events';
 import { Refusal } from './Refusal';
 import type { ChatConnection } from './records';
-import { postSystemMessage } from './updates';
 import { userView } from './views';
 
 type Ring = {

@@ -15,7 +15,7 @@ import {
   stateView,
   userView,
 } from './views';
-import { writeMessage } from './writing';
+import { writeMessage } from './writeMessage';
 
 const watch = ({ connection, body }: ChatCall, { id }: Conversation) => {
   if (body.watch) connection?.watched.add(id);

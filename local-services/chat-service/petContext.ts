@@ -2,8 +2,8 @@ import type { ChatChannelCustomData, ChatChannelPet } from '@/shared-common/Chat
 import { type Pet, PetStatus } from '@/shared-common/schema.generated';
 import type { Advert } from '../world/records';
 import type { World } from '../world/World';
+import { postSystemMessage, updateChannelData } from './changesByMarketplace';
 import type { Conversation } from './records';
-import { postSystemMessage, updateChannelData } from './updates';
 
 type Listing = NonNullable<ChatChannelCustomData['listing']>;
 

@@ -1,13 +1,13 @@
 import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
 import type { NegotiationInitiatedBy, NegotiationStatus } from '@/shared-common/schema.generated';
+import { type moveNegotiation, updateChannelData } from '../chat-service/changesByMarketplace';
 import { setShadowBan } from '../chat-service/channelRequests';
 import { conversationsOf } from '../chat-service/conversations';
 import { tell } from '../chat-service/events';
 import { listingData } from '../chat-service/petContext';
 import type { ChatDevice } from '../chat-service/records';
-import { type moveNegotiation, updateChannelData } from '../chat-service/updates';
 import { userView } from '../chat-service/views';
-import { writeMessage } from '../chat-service/writing';
+import { writeMessage } from '../chat-service/writeMessage';
 import { accountOfEmail } from '../marketplace-api/signIn';
 import { changeStatus } from '../reservations/changeStatus';
 import type { Account, Advert } from '../world/records';

@@ -1,4 +1,4 @@
-import type { SiteName } from '@/shared-common/enums/SiteName';
+import { SiteName } from '@/shared-common/enums/SiteName';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { dice } from '../pictures/shapes.mjs';
 import type { Account, Advert } from '../world/records';
@@ -104,7 +104,11 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
     });
   });
   const accounts = [...people, ...sellers];
-  addReviews([...sellers, ...people.filter(breeds)], people, now);
+  addReviews([...sellers, ...people.filter(breeds)], {
+    buyers: people,
+    subject: site === SiteName.Olvane ? 'horse' : 'dog',
+    now,
+  });
   for (const account of accounts.filter(breeds)) settleBreeder(account, adverts, now);
   const [buyer] = people;
   const [category = ''] = categories;

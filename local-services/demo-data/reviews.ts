@@ -5,26 +5,55 @@ import { petName } from './names';
 import { pictureAddress } from './pictureAddress';
 import { uuidOf } from './uuidOf';
 
-const words = [
-  'A lovely home and a lovely litter. Our questions were answered at all hours, before and after.',
-  'Exactly as described. Healthy, curious and already half house-trained on the first day.',
-  'We were sent pictures every week until collection day. Settled in within an hour.',
+type Subject = { words: string[]; looks: string[]; pose: string; scenes: string[] };
+
+const praise = [
   'Honest about the little faults too, which I value most. Would come here again.',
   'Good communication, a tidy place and happy animals. The paperwork took a while to arrive.',
   'Friendly people who clearly care where their animals go.',
 ];
 
+/** What is bought on the site, and what its buyers say and show of it. */
+const subjects = {
+  dog: {
+    words: [
+      'A lovely home and a lovely litter. Our questions were answered at all hours, before and after.',
+      'Exactly as described. Healthy, curious and already half house-trained on the first day.',
+      'We were sent pictures every week until collection day. Settled in within an hour.',
+      ...praise,
+    ],
+    looks: ['labrador', 'spaniel', 'terrier', 'poodle'],
+    pose: 'portrait',
+    scenes: ['garden', 'livingRoom', 'beach'],
+  },
+  horse: {
+    words: [
+      'A lovely yard. Our questions were answered at all hours, before and after.',
+      'Exactly as described, and well looked after. We could take all the time we needed.',
+      'Everything was ready when we came with the trailer. Very easy from the first message on.',
+      ...praise,
+    ],
+    looks: ['bay', 'chestnut', 'grey', 'palomino'],
+    pose: 'head',
+    scenes: ['paddock', 'yard', 'arena'],
+  },
+} satisfies Record<string, Subject>;
+
 /** Gives some sellers the reviews of former buyers, and the average that follows from them. */
-export const addReviews = (sellers: Account[], buyers: Account[], now: number) => {
+export const addReviews = (
+  sellers: Account[],
+  { buyers, subject, now }: { buyers: Account[]; subject: keyof typeof subjects; now: number },
+) => {
+  const { words, looks, pose, scenes } = subjects[subject];
   for (const { user, reviews } of sellers) {
     const roll = dice(`reviews ${user.id}`);
     const count = roll.chance(0.7) ? Math.round(roll.between(1, 14)) : 0;
     for (let number = 1; number <= count; number += 1) {
       const photo = pictureAddress({
-        subject: 'dog',
-        look: roll.pick(['labrador', 'spaniel', 'terrier', 'poodle']),
-        pose: 'portrait',
-        scene: roll.pick(['garden', 'livingRoom', 'beach']),
+        subject,
+        look: roll.pick(looks),
+        pose,
+        scene: roll.pick(scenes),
         seed: `${user.id}-${number}`,
       });
       reviews.push({

@@ -2,9 +2,9 @@ import type {
   MutationSubmitBuyerApplicationArgs,
   QueryHasBuyerVasMembershipArgs,
 } from '@/shared-common/schema.generated';
+import { postSystemMessage } from '../chat-service/changesByMarketplace';
 import { conversationsOf } from '../chat-service/conversations';
-import { postSystemMessage } from '../chat-service/updates';
-import { writeMessage } from '../chat-service/writing';
+import { writeMessage } from '../chat-service/writeMessage';
 import { type Answer, type Call, signedIn } from './Call';
 
 /** The application's card in the conversation leaves these out, so they are written as a message. */

@@ -4,10 +4,10 @@ import type {
   MutationSendPetContextAdminMessageArgs,
   MutationUpdateChannelPetContextArgs,
 } from '@/shared-common/schema.generated';
+import { postSystemMessage } from '../chat-service/changesByMarketplace';
 import { conversationsOf, visibleTo } from '../chat-service/conversations';
 import { openConversation } from '../chat-service/openConversation';
 import { changePets, realPets } from '../chat-service/petContext';
-import { postSystemMessage } from '../chat-service/updates';
 import { reservationStatusOf } from '../reservations/statuses';
 import { ApiError } from './ApiError';
 import { type Answer, type Call, signedIn } from './Call';

@@ -18,8 +18,8 @@ import {
   breedEligibility,
   paymentAdvert,
 } from '../reservations/insurance';
-import { startOnboarding } from '../reservations/onboarding';
 import { balanceOf, createIntent, feeOf } from '../reservations/petPayments';
+import { startOnboarding } from '../reservations/sellerOnboarding';
 import { ApiError } from './ApiError';
 import { type Answer, type Call, signedIn } from './Call';
 import { allPetHits } from './listings';

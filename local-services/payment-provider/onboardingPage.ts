@@ -1,7 +1,7 @@
 import { escapeHtml, page } from '../http/answers';
 import { ApiError } from '../marketplace-api/ApiError';
 import { issueLinkToken, takeLinkToken } from '../marketplace-api/codes';
-import { openOnboarding, sendDocuments } from '../reservations/onboarding';
+import { openOnboarding, sendDocuments } from '../reservations/sellerOnboarding';
 import type { World } from '../world/World';
 
 /** Browsers don't let a page close itself that one has gone on from. */

@@ -6,8 +6,8 @@ import {
   PetPaymentStatus,
   PetStatus,
 } from '@/shared-common/schema.generated';
+import { moveNegotiation } from '../chat-service/changesByMarketplace';
 import type { Conversation } from '../chat-service/records';
-import { moveNegotiation } from '../chat-service/updates';
 import { nowIn, type World } from '../world/World';
 import type { PetPayment } from './records';
 import { closed, paymentStates } from './statuses';

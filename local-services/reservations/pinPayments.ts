@@ -6,7 +6,7 @@ import {
   PetPaymentPaymentType,
   PetStatus,
 } from '@/shared-common/schema.generated';
-import { updateChannelData } from '../chat-service/updates';
+import { updateChannelData } from '../chat-service/changesByMarketplace';
 import { ApiError } from '../marketplace-api/ApiError';
 import type { Account } from '../world/records';
 import type { World } from '../world/World';

@@ -5,9 +5,9 @@ import {
   NegotiationStatus,
   type WithdrawNegotiationAndSwitchPetContextInput,
 } from '@/shared-common/schema.generated';
+import { updateChannelData } from '../chat-service/changesByMarketplace';
 import { changePets } from '../chat-service/petContext';
 import type { Conversation } from '../chat-service/records';
-import { updateChannelData } from '../chat-service/updates';
 import { ApiError } from '../marketplace-api/ApiError';
 import { type Call, signedIn } from '../marketplace-api/Call';
 import { changeStatus } from './changeStatus';

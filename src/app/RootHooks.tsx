@@ -3,7 +3,7 @@ import { askAhead } from '@/features/listings/prefetchListings';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useAmplitudeInit } from '@/services/analytics/useAmplitudeInit';
 import { logger } from '@/services/logger/logger';
-import { useCustomerIoWatcher } from '@/services/messaging/useCustomerIoWatcher';
+import { useCustomerIoWatcher } from '@/services/marketing-messages/useCustomerIoWatcher';
 import { useStripeInit } from '@/services/payments/useStripeInit';
 import { usePerson } from '@/services/session/person';
 import { UserContextController } from '@/services/user/UserContextController';

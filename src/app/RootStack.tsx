@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROOT_ROUTE } from '@/navigation/routes';
-import { ModalOfPerson } from './ModalOfPerson';
 import {
   AuthStack,
   BuyerApplicationWizardStack,
@@ -12,7 +11,8 @@ import {
   PaymentsStack,
   StepsScreen,
   WelcomeScreen,
-} from './parts';
+} from './lazyScreens';
+import { ModalOfPerson } from './ModalOfPerson';
 import { Tabs } from './Tabs';
 
 const Stack = createNativeStackNavigator();

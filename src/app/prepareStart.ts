@@ -1,6 +1,6 @@
 import { endPushesWithSession } from '@/features/chat/endPushesWithSession';
+import { setPushConfig } from '@/features/chat/ringWhileClosed';
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
-import { setPushConfig } from '@/features/chat/setPushConfig';
 import { followFavorites } from '@/features/listing-tile/knownFavorites';
 import { followAdvertPages } from '@/features/listings/followAdvertPages';
 import { prefetchListings } from '@/features/listings/prefetchListings';
@@ -15,7 +15,7 @@ import { startSurveys } from '@/services/analytics/startSurveys';
 import { initCrashLogging } from '@/services/crash/crashLogging';
 import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { initOtel } from '@/services/logger/sendLog';
-import { customerIOManager } from '@/services/messaging/CustomerIOManager';
+import { customerIOManager } from '@/services/marketing-messages/CustomerIOManager';
 import { restoreSessionAtStart } from '@/services/session/sessionRestored';
 import { readUpdateNeed } from '@/services/updates/updateData';
 import { marketplace, texts } from '@/sites';

@@ -7,7 +7,7 @@ import { LoaderOverlayProvider } from '@/mobile-ui-library/loader/LoaderOverlayP
 import { ToastContext } from '@/mobile-ui-library/toast/ToastContext';
 import { amplitude } from '@/services/analytics/amplitude';
 import { logger } from '@/services/logger/logger';
-import { SessionEndedError } from '@/services/session/errors';
+import { SessionEndedError } from '@/services/session/sessionErrors';
 import { useRedirectToWeb } from './useRedirectToWeb';
 
 test.each([

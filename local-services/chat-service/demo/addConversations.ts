@@ -1,7 +1,7 @@
 import { nowIn, type World } from '../../world/World';
+import { updateChannelData } from '../changesByMarketplace';
 import { setShadowBan } from '../channelRequests';
 import { openConversation } from '../openConversation';
-import { updateChannelData } from '../updates';
 import { makeStories } from './stories';
 import { tellStory } from './tellStory';
 

@@ -35,3 +35,25 @@ The one at the village hall? Go there, they are kind and strict.
 `
   .trim()
   .split('\n');
+
+/** The same about a horse, and all that comes with it. */
+export const longTalkAboutHorse = `
+Hello! Is this still for sale? We have been looking for a long time.
+Good morning! Yes, it is. Where do you live?
+Ten minutes from the woods, with a yard next door that has room for us.
+That sounds like a good place. Have you had a horse before?
+Two, one after the other. The last one reached thirty.
+Then you know what you let yourselves in for! Would you like to visit?
+Very much. Would Saturday afternoon suit you?
+Saturday at three is fine. The gate sticks: push it.
+Thank you for having us. My daughter has talked of nothing else since.
+She has a quiet hand. Come again when you like.
+What about the winter: in at night, or out all day?
+Out by day, in by night, with a rug below ten degrees of frost.
+Is it all right if our trainer comes along next time?
+Of course. There is cake if she comes on a Thursday.
+Would you keep everything until the end of the month?
+Gladly. I will put your name on the door.
+`
+  .trim()
+  .split('\n');

@@ -1,4 +1,5 @@
 import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
+import { SiteName } from '@/shared-common/enums/SiteName';
 import { ListingStatus, NegotiationInitiatedBy, NegotiationStatus } from '@/shared-common/schema.generated';
 import { siteData } from '../../demo-data/siteData';
 import { uuidOf } from '../../demo-data/uuidOf';
@@ -8,8 +9,8 @@ import { siteOf, type World } from '../../world/World';
 import { changePets, freePets } from '../petContext';
 import type { Conversation } from '../records';
 import { film, photos, vaccinationCard } from './attachments';
-import { everyKind } from './everyKind';
-import { longTalk } from './lines';
+import { everySystemMessage } from './everySystemMessage';
+import { longTalk, longTalkAboutHorse } from './lines';
 import { addOddSellers } from './oddSellers';
 import type { Step } from './tellStory';
 
@@ -32,20 +33,32 @@ const advertsFor = (world: World, breeder: string) => {
   return [...world.adverts.values()].sort((a, b) => rank(b) - rank(a));
 };
 
-const longStory = (world: World, buyer: string, seller: string): Step[] => [
-  ...[...longTalk, ...longTalk, ...longTalk, ...longTalk].map(
-    (text, index): Step => [800 - index * 6, index % 2 ? seller : buyer, text],
-  ),
-  [40, seller, 'From this morning in the garden:', photos(3)],
-  [39, buyer, 'They have grown so much!'],
-  [30, seller, 'And a little film.', [film]],
-  [29, seller, 'The card for your vet:', [vaccinationCard(world)]],
-  [
-    28,
-    buyer,
-    'Thank you! Do you know https://www.brindlewick.example/ and https://puppies.example/first-week ?',
-  ],
-];
+/** As many messages as it takes to scroll far back. */
+const LONG = 128;
+
+const longStory = (world: World, buyer: string, seller: string): Step[] => {
+  const isAboutHorse = siteOf(world) === SiteName.Olvane;
+  const talk = isAboutHorse ? longTalkAboutHorse : longTalk;
+  return [
+    ...Array.from(
+      { length: LONG },
+      (_, index): Step => [800 - index * 6, index % 2 ? seller : buyer, talk[index % talk.length] ?? ''],
+    ),
+    [40, seller, 'From this morning:', photos(3, isAboutHorse ? 'horse' : 'dog')],
+    ...(isAboutHorse
+      ? []
+      : ([
+          [39, buyer, 'They have grown so much!'],
+          [30, seller, 'And a little film.', [film]],
+        ] as Step[])),
+    [29, seller, 'The card for your vet:', [vaccinationCard(world)]],
+    [
+      28,
+      buyer,
+      'Thank you! Do you know https://www.brindlewick.example/ and https://puppies.example/first-week ?',
+    ],
+  ];
+};
 
 const withStatus =
   (status: ListingStatus) =>
@@ -145,7 +158,11 @@ export const makeStories = (world: World): Story[] => {
         [4, rescue, 'We do! Two are waiting for exactly that. Shall I send you their stories?'],
       ],
     },
-    { about: kinds, by: buyer, steps: (conversation) => everyKind(world, conversation, kinds, buyer) },
+    {
+      about: kinds,
+      by: buyer,
+      steps: (conversation) => everySystemMessage(world, conversation, kinds, buyer),
+    },
     {
       ...short(5, 200, 'Could you send a photo from the side?', 'I will, as soon as the rain stops.'),
       data: withStatus(ListingStatus.Blocked),

@@ -1,7 +1,7 @@
 import { hour } from '../../world/time';
 import { nowIn, type World } from '../../world/World';
 import type { Conversation } from '../records';
-import { writeMessage } from '../writing';
+import { writeMessage } from '../writeMessage';
 
 /** So many hours ago somebody wrote, or something happened. */
 export type Step =

@@ -11,9 +11,9 @@ import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import type { BuyerApplicationWizardRouteParams } from './buyerApplicationWizardRoutes';
 import { buyerProfileSentAmplitudeEvent } from './wizard/applicationEvents';
-import { BuyerApplicationWizardOptionalIntro } from './wizard/BuyerApplicationWizardOptionalIntro';
-import { BuyerApplicationWizardStep } from './wizard/BuyerApplicationWizardStep';
 import { makeBuyerApplicationWizardMetadata } from './wizard/makeBuyerApplicationWizardMetadata';
+import { BuyerApplicationWizardOptionalIntro } from './wizard/steps/BuyerApplicationWizardOptionalIntro';
+import { BuyerApplicationWizardStep } from './wizard/steps/BuyerApplicationWizardStep';
 import { useBuyerApplicationWizard } from './wizard/useBuyerApplicationWizard';
 import { useIsListingEligibleForBenefit } from './wizard/useIsListingEligibleForBenefit';
 

@@ -4,6 +4,7 @@ import { onReturn } from '@/services/network/onReturn';
 import { usePerson } from '@/services/session/person';
 import { useLogout } from '@/services/session/useLogout';
 import { useStreamChatUploadMiddleware } from './attachments/useStreamChatUploadMiddleware';
+import { useConnectionInFront } from './session/useConnectionInFront';
 import { useStreamChatClient } from './session/useStreamChatClient';
 import { useChatKitAhead } from './useChatKitAhead';
 import { StreamChatContext } from './useStreamChatContext';
@@ -23,6 +24,7 @@ export const StreamChatContextController = ({ children }: PropsWithChildren) => 
 
   useStreamChatUploadMiddleware(session.chatClient);
   useChatKitAhead(session.chatClient);
+  useConnectionInFront(session.chatClient);
 
   // The app may have been opened without a network, long before anybody looks at the chat.
   const { hasUserConnectionIssue } = session;

@@ -1,4 +1,4 @@
-import { isRefusedWith } from '@/services/graphql/errors';
+import { isRefusedWith } from '@/services/graphql/serverErrors';
 
 /** Lifted by a verified phone number. */
 export const hasContactAttemptLimitExceededError = (error: unknown) =>

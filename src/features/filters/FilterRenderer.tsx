@@ -1,15 +1,15 @@
 import { FilterRenderAs } from '@/shared-common/filters/FilterDefinition';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { CategoryFilter } from './category/CategoryFilter';
+import { HeightFilter } from './inputs/HeightFilter';
+import { RangeFilter } from './inputs/RangeFilter';
+import { SwitchFilter } from './inputs/SwitchFilter';
+import { TextFilter } from './inputs/TextFilter';
 import { LocationV3Filter } from './location/LocationV3Filter';
 import type { FilterViewModel, TextViewModel } from './model/FilterViewModel';
 import { CheckboxFilter } from './options/CheckboxFilter';
 import { DropdownFilter } from './options/DropdownFilter';
 import { RadioFilter } from './options/RadioFilter';
-import { HeightFilter } from './typed/HeightFilter';
-import { RangeFilter } from './typed/RangeFilter';
-import { SwitchFilter } from './typed/SwitchFilter';
-import { TextFilter } from './typed/TextFilter';
 
 const makeTextSchema = ({ name, minLength, maxLength }: TextViewModel) =>
   schemaBuilder.object().shape({

@@ -8,7 +8,7 @@ import { categoriesInfo } from '@/sites';
 import { type Translate, t } from '@/translations/i18n';
 import { FiltersCategoryHeaderLeft } from './category/FiltersCategoryHeaderLeft';
 import { FilterSelectHeaderRight } from './FilterSelectHeaderRight';
-import { announceClearing } from './typed/clearing';
+import { announceClearing } from './inputs/clearing';
 
 /** Clears all but what kind of advert is searched for. */
 const FiltersHeaderRight = () => {

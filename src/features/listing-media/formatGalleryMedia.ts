@@ -1,9 +1,7 @@
 import { getOriginalImageUrl, makeFastlyImageUrl, makeVideoUrl } from '@/mobile-ui-library/images/imageUrls';
 import { VideoType } from '@/shared-common/enums/VideoType';
 import type { GalleryItem } from './GalleryItem';
-
-const FULLSCREEN_WIDTH = 938;
-const PAGE_WIDTH = 749;
+import { FULLSCREEN_WIDTH, PAGE_WIDTH } from './photoWidths';
 
 export type GalleryImageRecord = { originalImage?: string | null; url?: string | null };
 export type GalleryVideoRecord = {

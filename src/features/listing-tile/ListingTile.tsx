@@ -7,7 +7,7 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import type { ListingOstrellSource } from '@/shared-common/enums/ListingOstrellSource';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
-import { describeFacts } from './describeFacts';
+import { describeFacts } from './factsForScreenReaders';
 import { ListingFavoriteButton } from './ListingFavoriteButton';
 import { ListingTileDetails } from './ListingTileDetails';
 import { ListingTileSeller } from './ListingTileSeller';

@@ -5,7 +5,7 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import type { HighlightedValue, ListingDetail } from '@/shared-frontend/listings/makeHighlightedAttributes';
 import { t } from '@/translations/i18n';
-import { SEX_KEY } from './describeFacts';
+import { SEX_KEY } from './factsForScreenReaders';
 import { GenderIcon } from './GenderIcon';
 
 type Props = { details: readonly ListingDetail[]; truncateText?: boolean };

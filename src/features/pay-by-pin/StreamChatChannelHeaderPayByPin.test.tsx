@@ -10,7 +10,7 @@ import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomDat
 import { NegotiationStatus } from '@/shared-common/schema.generated';
 import { setupTranslations } from '@/translations/i18n';
 import { StreamChatChannelHeaderPayByPin } from './StreamChatChannelHeaderPayByPin';
-import { transformListingForPayByPin } from './strip/channelPayByPin';
+import { transformListingForPayByPin } from './strip/transformListingForPayByPin';
 
 const Stack = createNativeStackNavigator();
 const client = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });

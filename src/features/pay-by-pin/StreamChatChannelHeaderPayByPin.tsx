@@ -8,8 +8,9 @@ import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { ReserveButtonContainer } from './ReserveButtonContainer';
 import { PayByPinSellerNonEligibleButton } from './reserve/PayByPinSellerNonEligibleButton';
-import { type PayByPinChannel, transformListingForPayByPin } from './strip/channelPayByPin';
+import { transformListingForPayByPin } from './strip/transformListingForPayByPin';
 import { useStreamChatChannelPayByPin } from './strip/useStreamChatChannelPayByPin';
+import type { PayByPinChannel } from './strip/whenPayByPinIsOffered';
 import { useBuyerMyPetsRedirectToWeb } from './useBuyerMyPetsRedirectToWeb';
 
 const look: Pick<ButtonProps, 'variant' | 'className' | 'icon'> = {

@@ -1,5 +1,5 @@
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
-import { isRefusedWith } from '@/services/graphql/errors';
+import { isRefusedWith } from '@/services/graphql/serverErrors';
 import type { UserDetailsRouteParams } from './UserDetailsRouteParams';
 import { useBreederProfileViewedTracking } from './useBreederProfileViewedTracking';
 import { useFormattedUsers } from './useFormattedUsers';

@@ -1,8 +1,8 @@
 import { t } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
-import { getGraphQLErrors, isCustomApolloError } from './errors';
 import { getFailureKey } from './getFailureKey';
 import { getErrorValues, getTranslationKey } from './getTranslationKey';
+import { getGraphQLErrors, isCustomApolloError } from './serverErrors';
 
 /** What a page says of a failed request: the server's reason in the words of its toast, if it named one. */
 export const getFailureText = (failure: unknown, otherwise?: string) => {

@@ -1,4 +1,4 @@
-import type { ServerGraphQLError } from './errors';
+import type { ServerGraphQLError } from './serverErrors';
 
 export const UNKNOWN_ERROR_KEY = 'common:unknownError';
 const NAMESPACE = 'server:';

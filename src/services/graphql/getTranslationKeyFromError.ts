@@ -1,4 +1,4 @@
-import { getGraphQLErrors } from './errors';
+import { getGraphQLErrors } from './serverErrors';
 
 /** The string-table key that the server names for a refused request, if it names one. */
 export const getTranslationKeyFromError = (error: unknown): string | undefined => {

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { renderHook } from '@testing-library/react-native';
 import { TimeoutError } from 'rxjs';
 import { setupTranslations, t } from '@/translations/i18n';
-import type { ServerGraphQLError } from './errors';
+import type { ServerGraphQLError } from './serverErrors';
 import { useGraphqlError } from './useGraphqlError';
 
 beforeAll(() => setupTranslations('en'));

@@ -1,10 +1,10 @@
 import type { Translate } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
 import { failedOperationOf } from './attempts';
-import { getGraphQLErrors, isCustomApolloError, type ServerGraphQLError } from './errors';
 import { getFailureKey } from './getFailureKey';
 import { getErrorValues, getTranslationKey } from './getTranslationKey';
 import { isCutOff } from './isCutOff';
+import { getGraphQLErrors, isCustomApolloError, type ServerGraphQLError } from './serverErrors';
 
 const GENERAL_FIELD = '_general';
 const TIME_TO_LIVE = 10_000;

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { messaging } from '@/platform/messaging';
 import { amplitude } from '@/services/analytics/amplitude';
-import { identifyTokenUser } from '@/services/messaging/reidentifyUser';
-import { useCustomerIo } from '@/services/messaging/useCustomerIo';
+import { identifyTokenUser } from '@/services/marketing-messages/reidentifyUser';
+import { useCustomerIo } from '@/services/marketing-messages/useCustomerIo';
 import { PermissionsContext } from './PermissionsContext';
 
 /** Asks for push notifications, unless they are allowed already, and gives the status. */

@@ -1,7 +1,7 @@
 import { payments } from '@/platform/payments';
 import { getApolloClient } from '../graphql/apolloClient';
 import { logger } from '../logger/logger';
-import { customerIOManager } from '../messaging/CustomerIOManager';
+import { customerIOManager } from '../marketing-messages/CustomerIOManager';
 import { MobileAuthTokenStorage } from './MobileAuthTokenStorage';
 import { getSessionEndSteps } from './sessionEndSteps';
 import { watchSession } from './watchSession';

@@ -3,8 +3,8 @@ import { getApolloClient } from '../graphql/apolloClient';
 import { getAuthTokenRefresher } from '../graphql/getAuthTokenRefresher';
 import { logger } from '../logger/logger';
 import { inTime } from '../network/inTime';
-import { AuthError, SessionEndedError } from './errors';
 import { type AuthToken, MobileAuthTokenStorage } from './MobileAuthTokenStorage';
+import { AuthError, SessionEndedError } from './sessionErrors';
 import type { TokenRefresher } from './simpleAuthTokenRefresher';
 
 type Options = {

@@ -1,4 +1,4 @@
-import { isRefusedWith } from '../graphql/errors';
+import { isRefusedWith } from '../graphql/serverErrors';
 import { logger } from '../logger/logger';
 import { endSession } from './endSession';
 import { MobileAuthTokenStorage } from './MobileAuthTokenStorage';

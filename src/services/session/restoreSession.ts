@@ -1,7 +1,7 @@
 import { logger } from '../logger/logger';
-import { SessionEndedError } from './errors';
 import { MobileAuthTokenStorage } from './MobileAuthTokenStorage';
 import { refreshSession } from './refreshSession';
+import { SessionEndedError } from './sessionErrors';
 
 let running: Promise<void> | undefined;
 let isExchanging = false;

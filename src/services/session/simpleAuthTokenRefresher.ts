@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
-import { AuthError, BadRefreshTokenError } from './errors';
 import type { AuthToken } from './MobileAuthTokenStorage';
 import { isUnknownToken } from './refusedRefreshToken';
 import { RegenerateTokenDocument } from './session.generated';
+import { AuthError, BadRefreshTokenError } from './sessionErrors';
 
 export type TokenRefresher = (refreshToken: string) => Promise<AuthToken>;
 

@@ -1,7 +1,7 @@
 import type { LocalFile } from '@/platform/postForm';
 import { messageOf } from '@/shared-common/messageOf';
 import type { UploadType } from '@/shared-common/schema.generated';
-import { SessionEndedError } from '../session/errors';
+import { SessionEndedError } from '../session/sessionErrors';
 import { MediaUploadError } from './MediaUploadError';
 import { uploadMediaToS3 } from './uploadMediaToS3';
 import type {

@@ -1,12 +1,15 @@
 import type { StringSchema } from 'yup';
 import { requiredRecord } from './fieldRules';
+import { phoneNumberLength } from './phoneNumberLength';
 import { schemaBuilder } from './schemaBuilder';
 
 const { object, string } = schemaBuilder;
 
-/** A number without its country's code has 8 to 10 digits. */
 const phoneNumberOf = (text: StringSchema) =>
-  requiredRecord({ number: text.required().min(8).max(10).isNumber(), countryCode: string().required() });
+  requiredRecord({
+    number: text.required().min(phoneNumberLength.min).max(phoneNumberLength.max).isNumber(),
+    countryCode: string().required(),
+  });
 
 export const SendOtpCodeSchema = object({ phoneNumber: phoneNumberOf(string()) });
 

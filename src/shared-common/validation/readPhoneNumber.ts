@@ -1,9 +1,9 @@
+import { phoneNumberLength } from './phoneNumberLength';
+
 /** Countries in which a 0 stands before a number, and goes when the country's code does. */
 const codesWithLeading0 = new Set(
   '31 32 33 40 41 43 44 46 49 353 358 359 370 385 386 421 423'.split(' ').map((code) => `+${code}`),
 );
-
-const MAX_DIGITS = 10;
 
 const withoutSigns = (text: string) => text.replace(/[\s()./-]/g, '');
 
@@ -14,7 +14,9 @@ export const withoutCountryCode = (text: string, countryCode: string): string =>
   if (!code) return text;
   if (written.startsWith(countryCode)) return written.slice(countryCode.length);
   // Without its plus the code is known only by what is too much.
-  return written.length > MAX_DIGITS && written.startsWith(code) ? written.slice(code.length) : text;
+  return written.length > phoneNumberLength.max && written.startsWith(code)
+    ? written.slice(code.length)
+    : text;
 };
 
 /** What follows the country's code, in a number as people and autofill write it: "07700 900555", "+44 7700 900555". */

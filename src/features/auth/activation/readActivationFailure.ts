@@ -1,6 +1,6 @@
-import { getGraphQLErrors, isCustomApolloError } from '@/services/graphql/errors';
 import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { getTranslationKey, UNKNOWN_ERROR_KEY } from '@/services/graphql/getTranslationKey';
+import { getGraphQLErrors, isCustomApolloError } from '@/services/graphql/serverErrors';
 
 const EXPIRED = 'server:user.actionTokenExpired';
 const UNNAMED = 'server:common.unexpectedError';

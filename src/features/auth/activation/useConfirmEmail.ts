@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { AUTH_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
-import { isCustomApolloError } from '@/services/graphql/errors';
+import { isCustomApolloError } from '@/services/graphql/serverErrors';
 import { useAuth } from '@/services/session/useAuth';
 import { useSessionRestored } from '@/services/session/useSessionRestored';
 import { useActivateUserMutation } from '../auth.generated';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { setUnauthorized } from '@/services/session/authState';
-import { AuthError } from '@/services/session/errors';
 import { useResend2FaCodeMutation, useVerify2faCodeMutation } from '@/services/session/session.generated';
+import { AuthError } from '@/services/session/sessionErrors';
 import { useAuthDispatch } from '../session/useAuthDispatch';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
 import type { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';

@@ -12,7 +12,7 @@ import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
 import { BUYER_APPLICATION_WIZARD_ROUTE, PetPaymentsEducationVariant } from '../buyerApplicationWizardRoutes';
-import { BuyerApplicationWizardStepLayout } from '../wizard/BuyerApplicationWizardStepLayout';
+import { BuyerApplicationWizardStepLayout } from '../wizard/steps/BuyerApplicationWizardStepLayout';
 import type {
   BuyerApplicationWizardMetadata,
   BuyerApplicationWizardStepConfig,

@@ -5,7 +5,7 @@ import {
 } from '../questionnaire/controls';
 import type { BuyerApplicationQuestionAndAnswer } from '../questionnaire/getTranslatableQuestionnaire';
 import type { StepAnswers } from '../questionnaire/useBuyerApplicationWizardStep';
-import type { MessageAnswers } from './useBuyerApplicationWizardMessageForm';
+import type { MessageAnswers } from './steps/useBuyerApplicationWizardMessageForm';
 import type { BuyerApplicationWizardData, BuyerApplicationWizardStepConfig } from './wizardRecords';
 
 const messageQuestions: readonly (keyof MessageAnswers)[] = ['aboutMe', 'preferredDate'];

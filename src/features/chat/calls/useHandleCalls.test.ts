@@ -6,7 +6,7 @@ import { useHandleCalls } from './useHandleCalls';
 let mockCalls: Call[] = [];
 jest.mock('@/platform/callViews', () => ({ useRingingCalls: () => mockCalls }));
 jest.mock('@/platform/showAlert', () => ({ showAlert: jest.fn() }));
-jest.mock('../useStreamVideoContext', () => ({
+jest.mock('./useStreamVideoContext', () => ({
   useStreamVideoContext: () => ({ videoClient: { userId: 'me' } }),
 }));
 

@@ -92,7 +92,8 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
         // An app that was opened without a network would neither call nor ring until its next start.
         const endReturn = onReturn(begin);
         // A request can also get lost in a network that stays.
-        const timer = retries < RETRIES ? setTimeout(begin, ++retries * RETRY_PAUSE) : undefined;
+        retries += 1;
+        const timer = retries <= RETRIES ? setTimeout(begin, retries * RETRY_PAUSE) : undefined;
         endWaiting = () => {
           endReturn();
           clearTimeout(timer);

@@ -22,6 +22,7 @@ import { makeMyMessageTheme } from '../kit/chatTheme';
 import { StreamChatSendButton } from '../sending/StreamChatSendButton';
 import { StreamChatSystemMessage } from '../system-messages/StreamChatSystemMessage';
 import { ChatMessageStatus } from './ChatMessageStatus';
+import { getMessageActions } from './getMessageActions';
 import { isAttachmentEqualHandler } from './isAttachmentEqualHandler';
 import {
   EmptyMessagesIndicator,
@@ -108,6 +109,7 @@ export const StreamChatChannel = () => {
         Gallery={StreamChatGallery}
         doFileUploadRequest={handleFileUpload}
         isAttachmentEqual={isAttachmentEqualHandler}
+        messageActions={getMessageActions}
         onPressMessage={onPressMessage}
       >
         <StreamChatChannelHeader channel={channel} client={client} canShowVideoCallTooltip isFolded={isLow} />

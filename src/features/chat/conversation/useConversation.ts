@@ -5,6 +5,7 @@ import { coverTabBar } from '@/navigation/tabBarCover';
 import { setAppIconBadge } from '@/platform/appIconBadge';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
+import { canCallMembers } from '../calls/canCallMembers';
 
 /** Dialogs that lie over a conversation, which stays the open one below them. */
 const overConversation: readonly (string | undefined)[] = [
@@ -30,6 +31,8 @@ export const useConversation = (channelId?: string) => {
     const load = async () => {
       const wanted = client.channel('messaging', channelId);
       if (!wanted.initialized) await wanted.watch();
+      // Nobody is told that a block has ended.
+      else if (!canCallMembers(wanted)) wanted.watch().catch(() => {});
       if (isWanted) setActiveChannel(wanted);
     };
     load().catch((error) => {

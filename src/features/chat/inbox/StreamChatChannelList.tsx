@@ -6,10 +6,10 @@ import { belongsToList, hasMessages } from './belongsToList';
 import { ChatChannelListLoadingErrorIndicator } from './ChatChannelListLoadingErrorIndicator';
 import { ChatEmptyList } from './ChatEmptyList';
 import { ChatRowSkeleton, SKELETON_ROWS } from './ChatRowSkeleton';
+import { useStreamChatChannelList } from './conversationsQuery';
 import { ListOutdatedNotice } from './ListOutdatedNotice';
 import { RowSeparator } from './RowSeparator';
 import { StreamChatChannelListPreview } from './StreamChatChannelListPreview';
-import { useStreamChatChannelList } from './useStreamChatChannelList';
 
 type Props = { activeTab?: StreamChatChannelTab; showUnreadOnly: boolean };
 

@@ -64,7 +64,19 @@ export const makeChatTheme = (windowWidth: number): DeepPartial<Theme> => ({
     },
     reactionListTop: { item: { iconFillColor: colors['color-action-primary'] } },
     file: { title: bold, fileSize: caption },
-    card: { footer: { title: bold, description: regular } },
+    card: {
+      container: {
+        width: widthFor(windowWidth),
+        marginTop: 4,
+        borderWidth: 1,
+        borderColor: colors['color-border-secondary'],
+        borderRadius: 8,
+      },
+      cover: { marginHorizontal: 0 },
+      // A browser lets the words run out of the card otherwise.
+      authorNameFooterContainer: { flexShrink: 1 },
+      footer: { title: bold, description: regular },
+    },
     gallery: {
       // A narrow phone has less room than the kit takes.
       gridWidth: Math.min(256, widthFor(windowWidth)),

@@ -1,7 +1,7 @@
 import { ChatError } from '@/features/contact/ChatError';
 import type { ChatClient } from '@/platform/chatClient';
-import { getGraphQLErrors } from '@/services/graphql/errors';
 import { isCutOff } from '@/services/graphql/isCutOff';
+import { getGraphQLErrors } from '@/services/graphql/serverErrors';
 import { messageOf } from '@/shared-common/messageOf';
 import { connectChatUser, disconnectChatUser } from './chatConnection';
 

@@ -1,6 +1,6 @@
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { Coordinates } from '@/platform/devicePosition';
-import { getGraphQLErrors } from '@/services/graphql/errors';
+import { getGraphQLErrors } from '@/services/graphql/serverErrors';
 import { useFindNearestSearchLocationV3LazyQuery } from '../filters.generated';
 import { isOvertaken } from './isOvertaken';
 

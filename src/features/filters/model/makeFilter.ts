@@ -10,12 +10,11 @@ import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import type { Translate } from '@/shared-common/Translate';
 import type { FilterViewModel, SelectFilterOption } from './FilterViewModel';
+import { LONGEST_LIST_WITHOUT_SEARCH } from './listLengths';
 import type { SearchLocationOption } from './SearchLocationOption';
 
 /** The option that stands for no restriction. */
 export const ALL = 'all';
-
-const LONGEST_LIST_WITHOUT_SEARCH = 6;
 
 export type FilterContext = {
   filters: Pick<ListingsFilters, 'category' | 'listingType' | 'location'>;

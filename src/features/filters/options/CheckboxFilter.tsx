@@ -3,14 +3,12 @@ import { Checkbox } from '@/mobile-ui-library/Checkbox';
 import { Label } from '@/mobile-ui-library/Label';
 import { FilterCheckboxLabel } from '@/shared-common/filters/FilterDefinition';
 import type { CheckboxListViewModel } from '../model/FilterViewModel';
+import { MOST_INLINE_OPTIONS } from '../model/listLengths';
 import { FilterRow } from '../rows/FilterRow';
 import { FilterTitle } from '../rows/FilterTitle';
 import { OptionsSelection } from './OptionsSelection';
 import { RatingLabel } from './RatingLabel';
 import { useFilterSelect } from './useFilterSelect';
-
-/** Longer lists get a screen of their own. */
-const MOST_INLINE_OPTIONS = 4;
 
 export const CheckboxFilter = (filter: CheckboxListViewModel) => {
   const { title, name, options, checkboxLabel } = filter;

@@ -2,8 +2,8 @@ import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import type { Translate } from '@/translations/i18n';
 import type { ListingRecord } from '../ListingRecord';
 import { type AttributeGroup, attributeGroups } from './attributeGroups';
-import { makeCounterRows, makeLocationRows } from './fixedRows';
 import { formatListingAttributes } from './formatListingAttributes';
+import { makeCounterRows, makeLocationRows } from './viewsAndPlaceRows';
 
 type Options = { listing: ListingRecord; t: Translate; marketplace: MarketplaceConfig };
 

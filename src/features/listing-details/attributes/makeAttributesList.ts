@@ -8,8 +8,8 @@ import {
 } from '@/shared-frontend/users/sellerStanding';
 import type { Translate } from '@/translations/i18n';
 import type { ListingRecord } from '../ListingRecord';
-import { makeCounterRows, makeLocationRows } from './fixedRows';
 import { type FormattedAttribute, formatListingAttributes } from './formatListingAttributes';
+import { makeCounterRows, makeLocationRows } from './viewsAndPlaceRows';
 
 type Options = { listing: ListingRecord; translate: Translate; marketplace: MarketplaceConfig };
 

@@ -1,7 +1,7 @@
 import { equal } from '@wry/equality';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useKnownFavorite } from '@/features/listing-tile/knownFavorites';
-import { isRefusedWith } from '@/services/graphql/errors';
+import { isRefusedWith } from '@/services/graphql/serverErrors';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { UserStateContext } from '@/services/user/userContexts';
 import type { ListingDetailsData } from '../ListingRecord';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { describeFacts } from '@/features/listing-tile/describeFacts';
+import { describeFacts } from '@/features/listing-tile/factsForScreenReaders';
 import { PetStatusBadge } from '@/features/listing-tile/PetStatusBadge';
 import { inTheFlow } from '@/mobile-ui-library/Badge';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';

@@ -4,7 +4,7 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH5SemiBold } from '@/mobile-ui-library/text/TextH5SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { getFailureKey } from '@/services/graphql/getFailureKey';
-import { makeListingsSeoMetadata } from '@/shared-frontend/search/makeListingsSeoMetadata';
+import { makeListingsSeoMetadata } from '@/shared-frontend/search/texts/makeListingsSeoMetadata';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { categoriesInfo, marketplace } from '@/sites';
 import { exists, t } from '@/translations/i18n';

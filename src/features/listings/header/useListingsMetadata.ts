@@ -1,5 +1,5 @@
 import type { ListingsFilters } from '@/shared-common/filters/ListingsFilters';
-import { makeListingsSeoMetadata } from '@/shared-frontend/search/makeListingsSeoMetadata';
+import { makeListingsSeoMetadata } from '@/shared-frontend/search/texts/makeListingsSeoMetadata';
 import { categoriesInfo, marketplace } from '@/sites';
 import { exists, t } from '@/translations/i18n';
 import { getActiveListingsFiltersCount } from './getActiveListingsFiltersCount';

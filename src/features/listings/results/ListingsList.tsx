@@ -51,8 +51,16 @@ export const ListingsList = ({
   const [drawnId, setDrawnId] = useState<string>();
   const isWhole = drawnId === resultsId;
   const { viewedKey, startFilm, onViewableItemsChanged } = useViewedCard(rows, isWhole);
+  const [first] = rows;
+  // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that, and the list
+  // waits for a press on it.
+  const isFirstAlone = drawnId === undefined && first !== undefined;
   const { isHeld, holding } = useIsHeld();
-  useEffect(() => (isHeld ? undefined : afterNextFrame(() => setDrawnId(resultsId))), [resultsId, isHeld]);
+  const isPressed = isFirstAlone && isHeld;
+  useEffect(
+    () => (isPressed ? undefined : afterNextFrame(() => setDrawnId(resultsId))),
+    [resultsId, isPressed],
+  );
   const shownId = useRef(resultsId);
   useLayoutEffect(() => {
     // A browser scrolls nothing that is out of sight, as the list is while filters are chosen.
@@ -88,10 +96,7 @@ export const ListingsList = ({
     );
   };
 
-  const [first] = rows;
-  // The list measures itself for as long as a card takes. The app's very first one doesn't wait for that, and the list
-  // waits for a press on it.
-  if (drawnId === undefined && first) {
+  if (isFirstAlone) {
     return (
       <View className="flex-1" {...holding}>
         <ScrollView>

@@ -6,7 +6,7 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import { makeListingsSeoMetadata } from '@/shared-frontend/search/makeListingsSeoMetadata';
+import { makeListingsSeoMetadata } from '@/shared-frontend/search/texts/makeListingsSeoMetadata';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { categoriesInfo, marketplace } from '@/sites';
 import { exists, t } from '@/translations/i18n';

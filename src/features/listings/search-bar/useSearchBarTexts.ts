@@ -3,7 +3,7 @@ import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import { makeCategoryLevel1Key, makeCategoryLevel2Key } from '@/shared-common/keys/makeCategoryKey';
 import { findCategoryLevels } from '@/shared-frontend/search/findCategoryLevels';
 import { first } from '@/shared-frontend/search/first';
-import { makeListingsSeoMetadata } from '@/shared-frontend/search/makeListingsSeoMetadata';
+import { makeListingsSeoMetadata } from '@/shared-frontend/search/texts/makeListingsSeoMetadata';
 import { categoriesInfo, marketplace } from '@/sites';
 import { exists, t } from '@/translations/i18n';
 

@@ -7,7 +7,7 @@ import { makeSearchVariables } from '@/shared-frontend/search/makeSearchVariable
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { askForListings, useSearchAnswer } from '../searchAnswers';
 import { getListingsData, withoutEmbeddedVideos } from './feedResult';
-import { makeListingsVideoAutoplayConfig } from './videoAutoplay';
+import { makeListingsVideoAutoplayConfig } from './whichVideosPlay';
 
 /** A search before the restore would be answered for a stranger, with every heart empty. */
 const SESSION_PATIENCE = 10_000;

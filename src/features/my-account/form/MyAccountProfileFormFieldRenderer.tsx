@@ -15,9 +15,13 @@ import { t } from '@/translations/i18n';
 import { translateIfExists } from '@/translations/translateIfExists';
 import { MyAccountProfileFormUploadBreederMediaField } from '../media/MyAccountProfileFormUploadBreederMediaField';
 import { CategoriesFields } from './fields/CategoriesFields';
+import { MyAccountCheckboxWithWarning } from './fields/MyAccountCheckboxWithWarning';
+import { MyAccountProfileFormInfoText } from './fields/MyAccountProfileFormInfoText';
+import { MyAccountProfileFormLabeledText } from './fields/MyAccountProfileFormLabeledText';
 import { MyAccountProfileFormTextArea } from './fields/MyAccountProfileFormTextArea';
 import { MyAccountProfileFormUploadField } from './fields/MyAccountProfileFormUploadField';
 import { MyAccountProfileLicenseBreeds } from './fields/MyAccountProfileLicenseBreeds';
+import { MyAccountProfilePreferredContactMethodField } from './fields/MyAccountProfilePreferredContactMethodField';
 import { PhoneRow } from './fields/PhoneRow';
 import type { GetImageUrl } from './fields/useUploadField';
 import { getLocationError } from './locationErrors';
@@ -27,10 +31,6 @@ import {
   type ProfileFormHandle,
   MyAccountProfileFormFieldRenderAs as RenderAs,
 } from './MyAccountProfileFormField';
-import { MyAccountCheckboxWithWarning } from './widgets/MyAccountCheckboxWithWarning';
-import { MyAccountProfileFormInfoText } from './widgets/MyAccountProfileFormInfoText';
-import { MyAccountProfileFormLabeledText } from './widgets/MyAccountProfileFormLabeledText';
-import { MyAccountProfilePreferredContactMethodField } from './widgets/MyAccountProfilePreferredContactMethodField';
 
 type Props = {
   field: MyAccountProfileFormField;

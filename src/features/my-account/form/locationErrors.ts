@@ -1,5 +1,5 @@
 import type { FieldError } from '@/mobile-ui-library/form/FormContract';
-import { getGraphQLErrors, isCustomApolloError } from '@/services/graphql/errors';
+import { getGraphQLErrors, isCustomApolloError } from '@/services/graphql/serverErrors';
 
 const parts = [
   'street',

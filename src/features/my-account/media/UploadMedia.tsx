@@ -3,11 +3,11 @@ import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { BREEDER_PROFILE_MAX_IMAGE_COUNT } from '@/shared-common/uploadLimits';
 import { t } from '@/translations/i18n';
 import { AddMediaButton } from './AddMediaButton';
-import { DraggableMediaList } from './DraggableMediaList';
 import { FormStepTip } from './FormStepTip';
 import type { MediaItem, MediaValue } from './MediaItem';
-import { MediaPlaceholder } from './MediaPlaceholder';
-import { usePhotoPicking } from './usePhotoPicking';
+import { usePhotoPicking } from './picking/usePhotoPicking';
+import { DraggableMediaList } from './tiles/DraggableMediaList';
+import { MediaPlaceholder } from './tiles/MediaPlaceholder';
 
 type Props = {
   media: MediaValue;

@@ -1,5 +1,5 @@
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { SessionEndedError } from '@/services/session/errors';
+import { SessionEndedError } from '@/services/session/sessionErrors';
 import { watchSession } from '@/services/session/watchSession';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { useFileUpload } from '@/services/uploads/useFileUpload';

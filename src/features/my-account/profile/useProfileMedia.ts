@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { SessionEndedError } from '@/services/session/errors';
+import { SessionEndedError } from '@/services/session/sessionErrors';
 import { watchSession } from '@/services/session/watchSession';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';

@@ -11,7 +11,7 @@ import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
 import { getChannelPets, hasOngoingNegotiation } from '@/shared-frontend/chat/channelSubject';
 import { isReservationDisabled } from '@/shared-frontend/chat/isReservationDisabled';
 import { transformPriceFromCents } from '@/shared-frontend/format/transformPriceFromCents';
-import { getDaysToCollection, getPetAgeInDays, getRecommendedCollectionDate } from './petAge';
+import { getDaysToCollection, getPetAgeInDays, getRecommendedCollectionDate } from './whenPetMayLeave';
 
 /** Amounts in whole units. */
 export type NegotiationViewPet = NegotiationPet & { id: string; price: number; deposit: number };

@@ -4,8 +4,8 @@ import { useIsMounted } from '@/mobile-ui-library/useIsMounted';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
-import { isCustomApolloError } from '@/services/graphql/errors';
 import { getFailureText } from '@/services/graphql/getFailureText';
+import { isCustomApolloError } from '@/services/graphql/serverErrors';
 import { logger } from '@/services/logger/logger';
 import { t } from '@/translations/i18n';
 import {

@@ -6,7 +6,7 @@ import {
   isPayByPinEnabledForChannel,
   isSellerEligibleForPayByPin,
   type PayByPinChannel,
-} from './channelPayByPin';
+} from './whenPayByPinIsOffered';
 
 export const useStreamChatChannelPayByPin = (viewer: {
   channel?: PayByPinChannel;

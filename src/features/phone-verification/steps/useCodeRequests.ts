@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { useForm } from '@/mobile-ui-library/form/useForm';
-import { getGraphQLErrors } from '@/services/graphql/errors';
 import { getTranslationKey, UNKNOWN_ERROR_KEY } from '@/services/graphql/getTranslationKey';
+import { getGraphQLErrors } from '@/services/graphql/serverErrors';
 import type { PhoneNumberOtpValues } from '../PhoneNumberOtpValues';
 import { useSendOtpCodeMutation, useVerifyOtpCodeMutation } from '../phoneVerification.generated';
 import { getValidPhoneNumber } from './getValidPhoneNumber';

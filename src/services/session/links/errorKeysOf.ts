@@ -1,5 +1,5 @@
 import type { ApolloLink } from '@apollo/client';
-import type { ServerGraphQLError } from '../../graphql/errors';
+import type { ServerGraphQLError } from '../../graphql/serverErrors';
 
 /** The server's error keys in an operation's outcome, in their order. */
 export const errorKeysOf = ({ errors = [] }: ApolloLink.Result): string[] =>

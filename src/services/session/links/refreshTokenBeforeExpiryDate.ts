@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { from, mergeMap } from 'rxjs';
-import { SessionEndedError } from '../errors';
 import { readTokenClaim } from '../readTokenClaims';
+import { SessionEndedError } from '../sessionErrors';
 import { type RefreshOptions, refreshForOperation } from './refreshForOperation';
 
 type Options = RefreshOptions & { refreshBeforeExpirationInSecs: number };

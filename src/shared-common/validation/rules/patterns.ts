@@ -9,9 +9,6 @@ export const emailRegex =
 export const lettersRegex = /^[\p{L} ]+$/u;
 export const nameRegex = /^\p{L}[\p{L},.' -]*$/u;
 
-export const passwordRegex =
-  /^(?=.*[A-Z])(?=.*[ !"#$%&'()*+,\-./:;<=>?@[\\\]^_`{|}~])(?!\s)[\p{L}\d\s!"#$%&'()*+,\-./:;<=>?@[\\\]^_`{|}~]{8,64}(?<!\s)$/u;
-
 /** Not `\p{Emoji}`, which also finds digits, "#" and "*". */
 export const emojiRegex =
   /\p{Extended_Pictographic}|\p{Emoji_Presentation}|\p{Emoji_Modifier}|\p{Regional_Indicator}|[\d#*]\uFE0F?\u20E3/u;

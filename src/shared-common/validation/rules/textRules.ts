@@ -1,7 +1,8 @@
 import { type Message, type Reference, type StringSchema, string } from 'yup';
 import { plainApostrophes } from '../plainApostrophes';
 import { messageWithoutValue, messageWithParams, messageWithValue } from '../validationMessage';
-import { emailRegex, emojiRegex, lettersRegex, nameRegex, passwordRegex, uuidRegex } from './patterns';
+import { isPassword } from './isPassword';
+import { emailRegex, emojiRegex, lettersRegex, nameRegex, uuidRegex } from './patterns';
 
 const lastSegment = (key: string) =>
   key
@@ -59,11 +60,7 @@ export const textRules = {
       return !other || !value || other === value;
     }),
 
-  isPassword: () =>
-    string()
-      .min(8, messageWithoutValue('field.minLength'))
-      .max(64, messageWithoutValue('field.maxLength'))
-      .test('is-password', messageWithoutValue('field.isPassword'), (text) => passwordRegex.test(text ?? '')),
+  isPassword,
   isCustomEmail: () =>
     string().test('is-email', messageWithValue('field.email'), (text) => !text || emailRegex.test(text)),
   isCorrectPostCode: (_: unknown, { postcodeRegex }: { postcodeRegex: RegExp }) =>
