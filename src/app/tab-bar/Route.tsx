@@ -29,11 +29,14 @@ type Props = { focused: boolean; routeName: string; notificationCount: number };
 export const Route = ({ focused, routeName, notificationCount }: Props) => {
   const look = tabLooks[routeName];
   if (!look) return null;
+  const icon = <TabIcon focused={focused} name={look.icon} />;
   return (
     <>
-      <ChatMessageCount count={routeName === TAB_ROUTE.StreamChat ? notificationCount : 0}>
-        <TabIcon focused={focused} name={look.icon} />
-      </ChatMessageCount>
+      {routeName === TAB_ROUTE.StreamChat ? (
+        <ChatMessageCount count={notificationCount}>{icon}</ChatMessageCount>
+      ) : (
+        icon
+      )}
       <TabLabel focused={focused} textKey={look.label} />
     </>
   );

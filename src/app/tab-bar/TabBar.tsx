@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsEligibleForLiveUpdates } from '@/features/chat/useIsEligibleForLiveUpdates';
@@ -23,6 +24,27 @@ const getRoomBelow = (inset: number) => (inset > 40 ? inset : inset / 2);
 const originOf = ({ params }: TabRoute) =>
   (params as { ostrell_source?: AuthOstrellSource } | undefined)?.ostrell_source;
 
+type ButtonProps = {
+  route: TabRoute;
+  index: number;
+  isFocused: boolean;
+  count: number;
+  onPress: (route: TabRoute, isFocused: boolean) => void;
+};
+
+/** By hand, since every step in any tab gives the bar a new state: four of five buttons stay as they are. */
+const TabButton = memo(({ route, index, isFocused, count, onPress }: ButtonProps) => (
+  <Pressable
+    role="tab"
+    aria-selected={isFocused}
+    testID={`${route.name}-${index}`}
+    className="flex-1 items-center justify-center"
+    onPress={() => onPress(route, isFocused)}
+  >
+    <Route focused={isFocused} routeName={route.name} notificationCount={count} />
+  </Pressable>
+));
+
 export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) => {
   const bottom = getRoomBelow(useSafeAreaInsets().bottom);
   const { isAuthorized } = useAuth();
@@ -41,13 +63,13 @@ export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) =>
   const isCovered = useIsTabBarCovered(focused?.name);
   const isHidden = isTyping || isCovered || StyleSheet.flatten(barStyle)?.display === 'none';
 
-  const press = (route: TabRoute) => {
+  const press = (route: TabRoute, isFocused: boolean) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (!isAuthorized && tabLooks[route.name]?.needsSignIn) {
       welcomePageRedirect({ previousRoute: route.name, ostrell_source: originOf(route) });
     } else if (route.name === TAB_ROUTE.AddListing) {
       startAddListing();
-    } else if (route.key !== focusedKey && !event.defaultPrevented) {
+    } else if (!isFocused && !event.defaultPrevented) {
       navigation.navigate(route.name);
     }
   };
@@ -59,21 +81,16 @@ export const TabBar = ({ state, navigation, descriptors }: BottomTabBarProps) =>
       // It comes back at every way out of a conversation: hidden, it needn't be made anew.
       style={{ height: 60 + bottom, paddingBottom: bottom, display: isHidden ? 'none' : 'flex' }}
     >
-      {state.routes.map((route, index) => {
-        const isFocused = index === state.index;
-        return (
-          <Pressable
-            key={route.key}
-            role="tab"
-            aria-selected={isFocused}
-            testID={`${route.name}-${index}`}
-            className="flex-1 items-center justify-center"
-            onPress={() => press(route)}
-          >
-            <Route focused={isFocused} routeName={route.name} notificationCount={unreadCount} />
-          </Pressable>
-        );
-      })}
+      {state.routes.map((route, index) => (
+        <TabButton
+          key={route.key}
+          route={route}
+          index={index}
+          isFocused={index === state.index}
+          count={unreadCount}
+          onPress={press}
+        />
+      ))}
     </View>
   );
 };
