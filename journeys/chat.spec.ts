@@ -91,6 +91,8 @@ test('what could not be sent is marked, and goes out when it is sent again', asy
   await expect(other.page.getByTestId('message-flat-list').getByTestId('gallery-container')).toBeVisible();
   await expect(mark).toBeVisible();
   await mark.click();
+  await expect(page.getByText('Resend')).toBeVisible();
+  await expect(page.getByText('Edit Message')).toHaveCount(0);
   await page.getByText('Resend').click();
   await expect(mark).toBeHidden();
   await expect(said(other.page, 'Are you there?')).toBeVisible();
@@ -250,10 +252,24 @@ test('a message is answered, changed and taken back', async ({ app, page, other 
   await choose(page, 'At three?', 'Reply');
   await write(page, 'At four');
   await choose(page, 'At four', 'Edit Message');
+  await app.control({ isOffline: true });
+  await write(page, 'At six');
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+  await app.control({ isOffline: false });
+  await choose(page, 'At four', 'Edit Message');
   await write(page, 'At five');
   await expect(said(other.page, 'At five')).toBeVisible();
-  await choose(page, 'At five', 'Delete Message');
-  await page.getByText('Delete', { exact: true }).click();
+  const remove = async () => {
+    await choose(page, 'At five', 'Delete Message');
+    await page.getByText('Delete', { exact: true }).click();
+  };
+  await app.control({ isOffline: true });
+  await remove();
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+  await expect(said(page, 'At five')).toBeVisible();
+  await app.control({ isOffline: false });
+  await remove();
+  await expect(said(page, 'Message deleted')).toBeVisible();
   await expect(said(other.page, 'Message deleted')).toBeVisible();
   await other.page.getByRole('button', { name: 'Back' }).click();
   await expect(other.page.getByText('Message deleted')).toBeVisible();

@@ -14,6 +14,7 @@ test('a toast stands over an open menu, and below what a conversation is about',
   // A trial click fails where something else would be pressed.
   const toast = page.getByRole('alert');
   await toast.click({ trial: true });
+  await expect(page.getByRole('textbox', { name: 'Report details' })).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('menu')).toBeHidden();
   await expect(toast).toBeVisible();

@@ -18,8 +18,8 @@ export const texts = localTexts(
       },
     },
     chat: {
-      emptyList: { button: 'New advert' },
-      emptyUnreadList: { button: 'New advert' },
+      emptyList: { description: 'Start connecting with users', button: 'Show adverts' },
+      emptyUnreadList: { button: 'Show adverts' },
     },
     header: { searchInputPlaceholder: 'Search for horses, equipment, services...' },
     listingDetails: { attributes: { breed: 'Breed' } },

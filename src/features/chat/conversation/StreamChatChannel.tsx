@@ -22,8 +22,8 @@ import { makeMyMessageTheme } from '../kit/chatTheme';
 import { StreamChatSendButton } from '../sending/StreamChatSendButton';
 import { StreamChatSystemMessage } from '../system-messages/StreamChatSystemMessage';
 import { ChatMessageStatus } from './ChatMessageStatus';
-import { getMessageActions } from './getMessageActions';
 import { isAttachmentEqualHandler } from './isAttachmentEqualHandler';
+import { ReactionPicker, useMessageActions } from './messageMenu';
 import {
   EmptyMessagesIndicator,
   MessageTimestampComponent,
@@ -36,6 +36,7 @@ import { StreamChatMessageAvatar } from './StreamChatMessageAvatar';
 import { UnreadSeparator } from './UnreadSeparator';
 import { useConversation } from './useConversation';
 import { useExternalLink } from './useExternalLink';
+import { useMessageChanges } from './useMessageChanges';
 import { WrittenText } from './WrittenText';
 
 type Params = { channelId: string; chatSource: ChatOstrellSource };
@@ -76,6 +77,8 @@ export const StreamChatChannel = () => {
   const { client, channel, hasFailed, retry } = useConversation(channelId);
   const { handleFileUpload } = useStreamChatFileUpload();
   const { onPressMessage, setIsExternalLinkModalVisible: _, ...externalLink } = useExternalLink();
+  const { updateMessage, deleteMessage } = useMessageChanges(client);
+  const getMessageActions = useMessageActions(deleteMessage);
   if (!channel) return <Waiting hasFailed={hasFailed} onRetry={retry} />;
 
   return (
@@ -108,8 +111,10 @@ export const StreamChatChannel = () => {
         VideoThumbnail={StreamChatVideoThumbnail}
         Gallery={StreamChatGallery}
         doFileUploadRequest={handleFileUpload}
+        doUpdateMessageRequest={updateMessage}
         isAttachmentEqual={isAttachmentEqualHandler}
         messageActions={getMessageActions}
+        MessageReactionPicker={ReactionPicker}
         onPressMessage={onPressMessage}
       >
         <StreamChatChannelHeader channel={channel} client={client} canShowVideoCallTooltip isFolded={isLow} />
