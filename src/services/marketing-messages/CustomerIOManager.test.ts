@@ -9,6 +9,7 @@ jest.mock('@/platform/messaging', () => ({
   messaging: {
     initialize: jest.fn(async () => {}),
     identify: jest.fn(async () => {}),
+    clearIdentify: jest.fn(async () => {}),
     registerDeviceToken: jest.fn(async () => {}),
     getPushPermissionStatus: jest.fn(async () => 'denied'),
   },
@@ -55,6 +56,24 @@ test('a sign-out during the identification keeps the device from the old profile
   await running;
   expect(service.identify).not.toHaveBeenCalled();
   expect(customerIOManager.lastId).toBe('');
+});
+
+test('a sign-out before the kit has started forgets nobody who signed in after it', async () => {
+  let start = () => {};
+  const starting = new Promise<void>((resolve) => {
+    start = resolve;
+  });
+  service.initialize.mockReturnValueOnce(starting);
+  customerIOManager.initialized = false;
+  customerIOManager.initialize();
+  const left = customerIOManager.logoutUser();
+  const identified = customerIOManager.identifyIfNeeded(person);
+  await new Promise(process.nextTick);
+  start();
+  await Promise.all([left, identified]);
+  const [clearing = 0] = service.clearIdentify.mock.invocationCallOrder;
+  expect(service.identify.mock.invocationCallOrder[0]).toBeGreaterThan(clearing);
+  expect(clearing).toBeGreaterThan(0);
 });
 
 test('calls close together run at once and once more at the end', () => {

@@ -19,6 +19,8 @@ class CustomerIOManager {
   lastId = '';
   lastNotificationsResult?: PushPermissionStatus;
   private started: Promise<void> = Promise.resolve();
+  /** The kit has forgotten whoever signed out last. */
+  private forgotten: Promise<void> = Promise.resolve();
   private running?: { key: string; result: Promise<void> };
 
   /** Without a key the service stays off. */
@@ -58,6 +60,8 @@ class CustomerIOManager {
   ) {
     const { email, id } = identification;
     await this.started;
+    // A sign-out at the start waits for the kit as well, and would make it forget this person.
+    await this.forgotten;
     if (!isSameSession()) return;
     await messaging.identify({ userId: email, traits: { userId: id, email } });
     if (!isSameSession()) return;
@@ -76,11 +80,12 @@ class CustomerIOManager {
 
   /** A service that never started knows nobody. */
   async logoutUser() {
-    const hasStarted = await this.started.then(
-      () => this.initialized,
-      () => false,
+    const leaving = this.started.then(
+      () => (this.initialized ? messaging.clearIdentify() : undefined),
+      () => undefined,
     );
-    if (hasStarted) await messaging.clearIdentify();
+    this.forgotten = leaving.catch(() => {});
+    await leaving;
   }
 
   private async registerDevice(
