@@ -10,6 +10,8 @@ export const cleanupStreamChatDeviceOnLogout = async (client?: ChatClient): Prom
   logger.logInfo('StreamChatLogoutCleanupStart');
   try {
     const token = await keyValueStore.getItem(STREAM_CHAT_PUSH_TOKEN_KEY);
+    // At once: by the time a slow chat answers, the next session may have noted its own.
+    await keyValueStore.removeItem(STREAM_CHAT_PUSH_TOKEN_KEY);
     let isForgotten = !token;
     if (token && client?.userID) {
       try {
@@ -19,7 +21,6 @@ export const cleanupStreamChatDeviceOnLogout = async (client?: ChatClient): Prom
         logger.recordError(error, errorName);
       }
     }
-    await keyValueStore.removeItem(STREAM_CHAT_PUSH_TOKEN_KEY);
     logger.logInfo('StreamChatLogoutCleanupSuccess');
     return isForgotten;
   } catch (error) {

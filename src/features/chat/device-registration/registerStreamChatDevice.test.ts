@@ -2,6 +2,7 @@ import type { ChatClient } from '@/platform/chatClient';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { push } from '@/platform/push';
 import { STREAM_CHAT_PUSH_TOKEN_KEY } from '../chatStorageKeys';
+import { cleanupStreamChatDeviceOnLogout } from '../cleanupStreamChatDeviceOnLogout';
 import { isNewerVersion } from './isNewerVersion';
 import { registerStreamChatDevice } from './registerStreamChatDevice';
 
@@ -68,6 +69,25 @@ test('who signs out while the device is being added gets no pushes here', async 
   expect(await registerStreamChatDevice(chat.client, () => isWanted)).toBeUndefined();
   expect(chat.devices.size).toBe(0);
   expect(await stored()).toBe('old');
+});
+
+test('a sign-out that the chat answers late leaves the next registration known', async () => {
+  const chat = makeClient({ ids: ['old'] });
+  let answer = () => {};
+  const removeDevice = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        answer = resolve;
+      }),
+  );
+  const leaving = { userID: 'ann', removeDevice } as unknown as ChatClient;
+  const isForgotten = cleanupStreamChatDeviceOnLogout(leaving);
+  await new Promise(process.nextTick);
+  expect(removeDevice).toHaveBeenCalledWith('old');
+  await registerStreamChatDevice(chat.client, () => true);
+  answer();
+  expect(await isForgotten).toBe(true);
+  expect(await stored()).toBe('new');
 });
 
 test('without permission nothing is added', async () => {
