@@ -81,7 +81,14 @@ test('whoever signs in for a report writes it then', async ({ app, page }) => {
   // One writes before the reasons are there.
   await app.control({ latency: 1500 });
   await signIn(page, 'buyer@demo.example');
-  await page.getByRole('textbox', { name: 'Report details' }).fill('These puppies are not theirs.');
+  const details = page.getByRole('textbox', { name: 'Report details' });
+  const question = page.getByRole('dialog', { name: 'Allow notifications' });
+  // A question that may come meanwhile takes the focus, and with it the letters.
+  await page.addLocatorHandler(question, () => question.getByText('Cancel').click());
+  await expect(async () => {
+    await details.fill('These puppies are not theirs.');
+    await expect(details).toHaveValue(/puppies/, { timeout: 500 });
+  }).toPass();
   // The reasons come while one writes.
   await expect(page.getByRole('combobox', { name: /Other reason/ })).toBeVisible();
   await page.getByRole('button', { name: 'Submit' }).click();

@@ -7,7 +7,7 @@ import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { marketplace } from '@/sites';
 import { getLanguage, t } from '@/translations/i18n';
-import { useNegotiationPrice } from './strip/useNegotiationPrice';
+import { useNegotiationPrice } from './model/useNegotiationPrice';
 
 export const StreamChatChannelHeaderNegotiationPrice = ({ channel }: { channel: ChannelSnapshot }) => {
   const isNegotiationEnabled = useFeatureFlag(FeatureFlags.ChatNegotiationEnabled);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { TextInput, type TextInputProps, View } from 'react-native';
+import { CODE_LENGTH } from '@/shared-common/codeLength';
 import { t } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
 import { useControlDescription } from '../base/useControlDescription';
@@ -29,7 +30,7 @@ export const CodeField = ({
   setValue,
   error,
   serverError,
-  cellCount = 6,
+  cellCount = CODE_LENGTH,
   autoFocus = false,
   isLarge = false,
   keyboardType = 'number-pad',

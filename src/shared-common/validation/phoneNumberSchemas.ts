@@ -1,4 +1,5 @@
 import type { StringSchema } from 'yup';
+import { CODE_LENGTH } from '../codeLength';
 import { requiredRecord } from './fieldRules';
 import { phoneNumberLength } from './phoneNumberLength';
 import { schemaBuilder } from './schemaBuilder';
@@ -17,7 +18,7 @@ export const SendOtpCodeSchema = object({ phoneNumber: phoneNumberOf(string()) }
 const withoutLeading0 = string().transform((number?: string) => number?.replace(/^0/, ''));
 
 export const VerifyOtpCodeSchema = object({
-  verificationCode: string().required().length(6),
+  verificationCode: string().required().length(CODE_LENGTH),
   phoneNumber: phoneNumberOf(withoutLeading0),
 });
 

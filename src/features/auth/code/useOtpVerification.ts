@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { setUnauthorized } from '@/services/session/authState';
+import { CODE_LENGTH } from '@/shared-common/codeLength';
 import { marketplace } from '@/sites';
 import { useLoginWithOtpMutation, useVerifyAuthOtpCodeMutation } from '../auth.generated';
 import { useAuthDispatch } from '../session/useAuthDispatch';
@@ -18,7 +19,7 @@ import {
 } from './otpEvents';
 import { type CodeOutcome, readCodeOutcome } from './readCodeOutcome';
 
-export const OTP_DIGIT_COUNT = 6;
+export const OTP_DIGIT_COUNT = CODE_LENGTH;
 
 /** Has the code checked and goes where the answer leads. */
 export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: CodeParams) => {

@@ -2,7 +2,7 @@ import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { FileType } from '@/shared-common/enums/FileType';
 import { IMAGE_HEIC_TYPE } from '@/shared-common/uploadLimits';
 import { type FileSource, FileState, type MediaItem, type MediaValue, type PickedMedia } from '../MediaItem';
-import { checkProfileMedia } from './checkProfileMedia';
+import { checkPickedFile } from './checkPickedFile';
 import { startImagesCompressionSync } from './compression';
 
 const PREVIEW = { maxWidth: 300, maxHeight: 300 };
@@ -43,7 +43,7 @@ export const useHandleFileLoad = ({
   onFileLoadEnd,
 }: Options) => {
   const isAccepted = (type: FileType, held: MediaValue) => (file: PickedMedia) => {
-    const refusal = checkProfileMedia(file, type, held);
+    const refusal = checkPickedFile(file, type, held);
     if (refusal) errorNotification(refusal.key, { i18nVariables: refusal.i18nVariables });
     return !refusal;
   };

@@ -6,7 +6,7 @@ import { areFilesEqual } from '../mediaOperations';
 type Refusal = { key: string; i18nVariables?: Record<string, unknown> };
 
 /** Says why a picked photo or film can't join the others, if it can't. */
-export const checkProfileMedia = (
+export const checkPickedFile = (
   file: PickedMedia,
   type: FileType,
   { images, videos }: MediaValue,
