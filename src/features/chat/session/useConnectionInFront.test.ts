@@ -5,24 +5,44 @@ import type { ChatClient } from '@/platform/chatClient';
 import { useConnectionInFront } from './useConnectionInFront';
 
 test.each([
-  ['it closes when the app is left', ['background'], true, ['close']],
-  ['it opens again on the return', ['background', 'active'], true, ['close', 'open']],
-  ['one that is being made stays', ['background'], false, []],
-] as const)('the chat’s connection: %s', (_name, states, isHealthy, expected) => {
+  ['it closes when the app is left', ['active', 'background'], true, ['close']],
+  ['it opens again on the return', ['active', 'background', 'active'], true, ['close', 'open']],
+  ['one that is being made stays', ['active', 'background'], false, []],
+  ['one that stands only after the app was left closes', ['background'], true, ['close']],
+  [
+    'so does one that was opened again for a moment',
+    ['active', 'background', 'active', 'background'],
+    true,
+    ['close', 'open', 'close'],
+  ],
+] as const)('the chat’s connection: %s', async (_name, [first, ...states], isMade, expected) => {
   let change = (_state: AppStateStatus) => {};
   jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
     change = listener;
     return () => {};
   });
+  const current = jest.spyOn(appState, 'current').mockReturnValue(first);
   const done: string[] = [];
+  const wsConnection = { isHealthy: isMade };
   const client = {
     userID: 'ann',
-    wsConnection: { isHealthy },
-    closeConnection: () => done.push('close'),
-    openConnection: () => done.push('open') && undefined,
+    wsConnection,
+    closeConnection: () => {
+      wsConnection.isHealthy = false;
+      done.push('close');
+    },
+    openConnection: async () => {
+      done.push('open');
+      await Promise.resolve();
+      wsConnection.isHealthy = true;
+    },
   };
   // What is asked of a client here.
   renderHook(() => useConnectionInFront(client as unknown as ChatClient));
-  for (const state of states) change(state);
+  for (const state of states) {
+    current.mockReturnValue(state);
+    change(state);
+  }
+  await new Promise(process.nextTick);
   expect(done).toEqual(expected);
 });

@@ -9,13 +9,21 @@ import type { ChatClient } from '@/platform/chatClient';
 export const useConnectionInFront = (client?: ChatClient) => {
   useEffect(() => {
     if (!client) return;
-    return appState.onChange((state) => {
-      // One that is still being made is left to whoever waits for it.
+    // One that is still being made is left to whoever waits for it.
+    const closeIfAway = (state = appState.current()) => {
       if (state === 'background' && client.wsConnection?.isHealthy) client.closeConnection();
+    };
+    // The app may have been left before the connection stood: here, and after each return.
+    closeIfAway();
+    return appState.onChange((state) => {
+      closeIfAway(state);
       if (state === 'active' && client.userID) {
-        client.openConnection()?.catch(() => {
-          // It goes on trying by itself.
-        });
+        client.openConnection()?.then(
+          () => closeIfAway(),
+          () => {
+            // It goes on trying by itself.
+          },
+        );
       }
     });
   }, [client]);
