@@ -1,7 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
-import { useIsInSight } from '@/navigation/useIsInSight';
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { openBills } from './checkout/openBills';
 import type { PetPaymentPayV2State } from './checkout/PetPaymentPayV2State';
@@ -12,26 +12,23 @@ import { useProceedToPaymentOnRetry } from './checkout/useProceedToPaymentOnRetr
 
 /** From the bill to the paid pet, for both ways to pay. */
 export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
-  const isInSight = useIsInSight();
+  const isFocused = useIsFocused();
   const dismiss = useDismissModalScreen();
   const [state, setState] = useState<PetPaymentPayV2State>({ name: 'fetching-intent' });
+  const [paid, finish] = useState<TBill>();
   const run = useOneAtATime();
 
-  const finish = (paid: TBill) => {
-    if (isInSight()) {
-      openBills.close(till.subject);
-      return till.showSuccess(paid);
-    }
-    // Whoever comes back and presses once more is led on without paying again.
-    const { paymentDetails, paymentDropdownPaymentType } = paid;
-    setState({ name: 'ready-to-pay', paymentDetails, paymentDropdownPaymentType });
-  };
-  const { initiatePayment, attempt } = useInitiatePayment({ till, setState, finish });
-  const { fetchPaymentIntent, petPaymentIntentResult } = useFetchPaymentIntent({
-    till,
-    setState,
-    finish,
+  const showSuccess = useEffectEvent((bill: TBill) => {
+    openBills.close(till.subject);
+    till.showSuccess(bill);
   });
+  // Whoever looks at something else by then hears of it on coming back.
+  useEffect(() => {
+    if (paid && isFocused) showSuccess(paid);
+  }, [paid, isFocused]);
+
+  const { initiatePayment, attempt } = useInitiatePayment({ till, setState, finish });
+  const { fetchPaymentIntent, petPaymentIntentResult } = useFetchPaymentIntent({ till, setState, finish });
   const retry = useProceedToPaymentOnRetry({ state, attempt, fetchPaymentIntent, initiatePayment });
 
   const begin = useEffectEvent(() => {

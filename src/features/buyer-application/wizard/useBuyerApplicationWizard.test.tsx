@@ -106,12 +106,15 @@ test('the first application is known to the next seller at once', async () => {
   expect(next.result.current.wizardData.get('question-0')).toEqual({ hadDogsBefore: 'no' });
 });
 
-test('a seller gets an application once, also when the answer to it was lost', async () => {
+test('a seller gets an application once, also after two quick presses, or when the answer to it was lost', async () => {
   const { write, asked } = begin(dogAnswers, () => {
     if (asked.length === 2) throw new TypeError('Network request failed');
   });
   const { turn, send } = await write('pets.dogs');
-  await turn(({ onNext }) => onNext('message-form', { aboutMe: 'Hello' }));
+  await turn(({ onNext }) => {
+    onNext('message-form', { aboutMe: 'Hello' });
+    onNext('message-form', { aboutMe: 'Hello' });
+  });
   await send('message-form', { aboutMe: 'Hello' });
   expect(asked).toEqual(['GetBuyerApplication', 'SubmitBuyerApplication', 'GetBuyerApplication']);
 });

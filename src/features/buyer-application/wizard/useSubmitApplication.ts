@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
 import { watchSession } from '@/services/session/watchSession';
 import {
@@ -40,6 +41,7 @@ export const useSubmitApplication = ({
   const client = useApolloClient();
   const wasAnswerLost = useRef(false);
   const [isAsking, setIsAsking] = useState(false);
+  const run = useOneAtATime();
 
   const succeed = (application: ChatBuyerApplicationFragment) => {
     notification.successNotification(text('successMessage'));
@@ -94,5 +96,8 @@ export const useSubmitApplication = ({
     });
   };
 
-  return { send, submitting: loading || isAsking };
+  return {
+    send: (userQuestionnaire: BuyerApplicationQuestionAndAnswer[]) => run(() => send(userQuestionnaire)),
+    submitting: loading || isAsking,
+  };
 };

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import type { OpenedFor } from '../negotiationParams';
 
@@ -14,6 +15,7 @@ export const useReservationWindow = () => {
   const { isOutdated = false } = useUnwrapParams<OpenedFor>();
   const { removeErrors } = useNotification();
   const [isSending, setIsSending] = useState(false);
+  const run = useOneAtATime();
 
   const closeOutdated = useEffectEvent(() => {
     const { key: target, routes = [] } = navigation.getState() ?? {};
@@ -32,10 +34,11 @@ export const useReservationWindow = () => {
     close: () => {
       if (navigation.isFocused()) navigation.goBack();
     },
-    send: async (act: () => Promise<unknown>) => {
-      setIsSending(true);
-      await act();
-      setIsSending(false);
-    },
+    /** Once: the server refuses a second time, and the error would deny what has just been done. */
+    send: (act: () => Promise<unknown>) =>
+      run(async () => {
+        setIsSending(true);
+        await act().finally(() => setIsSending(false));
+      }),
   };
 };

@@ -8,15 +8,14 @@ const STORED = 'openBill';
 /** By then the shop has heard of every payment, and may have given the money back. */
 const DAY = 24 * 60 * 60 * 1000;
 
-type StoredBill = { personId?: string; subject: string; openedAt: number; bill: Bill };
+type OpenBill = { personId?: string; subject: string; openedAt: number; bill: Bill };
 
-const bills = makePersonStore<Bill>();
+const bills = makePersonStore<OpenBill>();
 
 const readStored = async (subject: string) => {
   const text = await credentialStore.getItem(STORED);
-  const stored: StoredBill | undefined = text ? JSON.parse(text) : undefined;
-  const isMeant = stored?.personId === getPerson().id && stored?.subject === subject;
-  return isMeant && Date.now() - stored.openedAt < DAY ? stored.bill : undefined;
+  const stored: OpenBill | undefined = text ? JSON.parse(text) : undefined;
+  return stored?.personId === getPerson().id && stored?.subject === subject ? stored : undefined;
 };
 
 /** Without the store a payment is still possible. */
@@ -30,21 +29,21 @@ const recordFailure = (error: unknown) => {
  * an answer isn't asked for the money again. The last one outlives the app, which may end while a bank's own is open.
  */
 export const openBills = {
-  find: async (subject: string) =>
-    bills.current().get(subject) ?? (await readStored(subject).catch(recordFailure)),
-  keep: async (subject: string, bill: Bill) => {
-    bills.current().set(subject, bill);
-    // Texts are made anew, and the store is for small things.
-    const stored: StoredBill = {
-      personId: getPerson().id,
-      subject,
-      openedAt: Date.now(),
-      bill: { ...bill, paymentDetails: undefined },
-    };
-    await credentialStore.setItem(STORED, JSON.stringify(stored)).catch(recordFailure);
+  find: async (subject: string) => {
+    const held = bills.current().get(subject) ?? (await readStored(subject).catch(recordFailure));
+    return held && Date.now() - held.openedAt < DAY ? held.bill : undefined;
   },
-  close: (subject: string) => {
+  keep: async (subject: string, bill: Bill) => {
+    const open: OpenBill = { personId: getPerson().id, subject, openedAt: Date.now(), bill };
+    bills.current().set(subject, open);
+    // Texts are made anew, and the store is for small things.
+    const text = JSON.stringify({ ...open, bill: { ...bill, paymentDetails: undefined } });
+    await credentialStore.setItem(STORED, text).catch(recordFailure);
+  },
+  close: async (subject: string) => {
     bills.current().delete(subject);
-    credentialStore.removeItem(STORED).catch(recordFailure);
+    // By now the store may hold another payment.
+    const stored = await readStored(subject).catch(recordFailure);
+    if (stored) await credentialStore.removeItem(STORED).catch(recordFailure);
   },
 };

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { format } from 'date-fns/format';
 import { useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { PetPaymentStatus } from '@/shared-common/schema.generated';
@@ -49,6 +50,7 @@ export const useNegotiationConfirmCollection = ({
   const [isPetUnderAgeModalShown, setIsPetUnderAgeModalShown] = useState(false);
   const [loading, setLoading] = useState(false);
   const steppedAt = useRef(0);
+  const run = useOneAtATime();
   const [complete] = useChatNegotiationCompleteMutation({ onError: notification.graphqlErrorNotification });
 
   /** What the server refuses to tell counts as no. Without a connection nobody can tell, so the press is made again. */
@@ -82,11 +84,12 @@ export const useNegotiationConfirmCollection = ({
     onEligibilityResponse(benefit);
   };
 
-  const handleCompleteNegotiation = async () => {
-    setLoading(true);
-    await completeNegotiation().catch(notification.graphqlErrorNotification);
-    setLoading(false);
-  };
+  const handleCompleteNegotiation = () =>
+    run(async () => {
+      setLoading(true);
+      await completeNegotiation().catch(notification.graphqlErrorNotification);
+      setLoading(false);
+    });
 
   const isFirstStep = !isPetConfirmedModalShown && !isPetUnderAgeModalShown;
   const handleClick = async () => {
