@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -64,9 +64,26 @@ export const ChatMessageList = (props: ComponentProps<typeof MessageList>) => {
 };
 
 /** The kit's own view asks the keyboard for its size, which browsers keep to themselves. */
-export const ChatKeyboardView = ({ children }: ComponentProps<typeof View>) => (
-  <View style={{ flex: 1 }}>{children}</View>
-);
+export const ChatKeyboardView = ({ children }: ComponentProps<typeof View>) => {
+  const view = useRef<View>(null);
+  // Browsers scroll what is only cut off, to show the cursor of a field that grows, and leave the header out of sight.
+  useEffect(() => {
+    const stay = ({ target }: Event) => {
+      // In a browser a view is its element.
+      const element: unknown = view.current;
+      if (target instanceof Element && element instanceof Element && target.contains(element)) {
+        target.scrollTop = 0;
+      }
+    };
+    document.addEventListener('scroll', stay, true);
+    return () => document.removeEventListener('scroll', stay, true);
+  }, []);
+  return (
+    <View ref={view} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+};
 
 /** A browser's field keeps its height unless told otherwise, in words that React Native doesn't know. */
 export const growingInput: TextInputProps = {
