@@ -61,6 +61,8 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
         // A social account stays busy until the new user is known.
         if (signupMode === SignupMode.Social) return;
         onActivationSent(values.email ?? '');
+        // The stack stays open, and whoever signs up next must not find this password.
+        form.reset();
         setIsSignupLoading(false);
       })();
     },

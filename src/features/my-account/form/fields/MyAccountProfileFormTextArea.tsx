@@ -15,7 +15,7 @@ const describeLength = (text: string, { minCharLimit, maxCharLimit }: Limits) =>
     ? `${text.length}/${maxCharLimit} (${t('myAccount:minCharacters', { value: minCharLimit })})`
     : String(text.length);
 
-/** A text of several lines with its error and its length.  */
+/** A text of several lines with its error and its length. */
 export const MyAccountProfileFormTextArea = ({ field, ...form }: Props) => {
   const { name, placeholder, description, label, counter } = field;
   return (

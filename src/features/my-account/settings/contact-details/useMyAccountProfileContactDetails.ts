@@ -20,7 +20,7 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
   const [isSecondaryRevealed, setIsSecondaryRevealed] = useState(false);
   const saved = user.contactDetails;
   const form = useContactForm(saved);
-  const { getValues, setValue, setError, reset, trigger } = form;
+  const { getValues, setValue, setError, reset, resetField, trigger } = form;
   const fields = getFields({ marketplace, user, isSecondaryRevealed });
 
   const { handleDeletePhoneNumber } = useDeleteSecondaryNumber({
@@ -35,8 +35,8 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
     if (!getValues('email')) setValue('email', saved?.email ?? '');
     const isNumberEmptied = !getValues('phoneNumber.number');
     if (isNumberEmptied) setValue('phoneNumber.number', saved?.phoneNumber?.number ?? '');
-    if (!getValues('secondaryPhoneNumber.number'))
-      setValue('secondaryPhoneNumber.number', saved?.secondaryPhoneNumber?.number ?? '');
+    // As the form knows it: the held record keeps a deleted one for as long as no new token pair comes.
+    if (!getValues('secondaryPhoneNumber.number')) resetField('secondaryPhoneNumber.number');
     const { phoneNumber, secondaryPhoneNumber, ...others } = getValues();
     // Copies: the form changes its own groups in place while the requests run.
     const values = {
