@@ -30,6 +30,12 @@ const goBack = (page) => page.press('[data-testid=navigation-back-button], [data
 /** What people press most, in the order of a visit: each ends when one of its texts is seen. */
 const presses = [
   {
+    name: 'The filters',
+    press: (page) => page.press('[data-testid=search-bar-filters-button]'),
+    find: () => 'Show Results',
+  },
+  { name: 'Back from the filters', press: goBack },
+  {
     name: "A card, to its page with the card's data",
     // The page has to do with what the card knows.
     services: { latency: 5000 },
@@ -37,12 +43,6 @@ const presses = [
     press: (page) => page.press('[role=link]'),
   },
   { name: 'Back to the cards', press: goBack },
-  {
-    name: 'The filters',
-    press: (page) => page.press('[data-testid=search-bar-filters-button]'),
-    find: () => 'Show Results',
-  },
-  { name: 'Back from the filters', press: goBack },
   {
     name: 'The inbox, for the first time',
     press: (page) => page.press('[role=tab]', 'Messages'),
