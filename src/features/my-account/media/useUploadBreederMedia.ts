@@ -47,9 +47,9 @@ export const useUploadBreederMedia = ({
     onError: notification.graphqlErrorNotification,
   });
 
-  const tellOutcome = (results: MediaItem[]) => {
+  const tellOutcome = (results: MediaItem[], isStored: boolean) => {
     if (results.every(filterUploadedMedia)) {
-      if (showSuccessMessage) notification.successNotification('myAccount:mediaUploadForm.uploadSuccess');
+      if (showSuccessMessage && isStored) notification.successNotification('myAccount:mediaUploadForm.uploadSuccess');
       return;
     }
     const missing = results.filter(({ fileId }) => !fileId).map((result) => JSON.stringify(result));
@@ -75,7 +75,7 @@ export const useUploadBreederMedia = ({
     const input = { images: getFileIds(merged.images), videos: getFileIds(merged.videos) };
     const { error } = await setUserBreederMedia({ variables: { input } });
     await refetchBreederMedia?.();
-    tellOutcome(results);
+    tellOutcome(results, !error);
     if (error) throw error;
     return merged;
   };
