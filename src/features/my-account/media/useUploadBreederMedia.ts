@@ -49,7 +49,8 @@ export const useUploadBreederMedia = ({
 
   const tellOutcome = (results: MediaItem[], isStored: boolean) => {
     if (results.every(filterUploadedMedia)) {
-      if (showSuccessMessage && isStored) notification.successNotification('myAccount:mediaUploadForm.uploadSuccess');
+      if (showSuccessMessage && isStored)
+        notification.successNotification('myAccount:mediaUploadForm.uploadSuccess');
       return;
     }
     const missing = results.filter(({ fileId }) => !fileId).map((result) => JSON.stringify(result));
