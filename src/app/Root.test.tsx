@@ -35,7 +35,15 @@ jest.mock('@/platform/flagClient', () => ({
     updateContext: async () => {},
   }),
 }));
-jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => {} }));
+const mockNetwork = { isConnected: false, tell: new Set<() => void>() };
+jest.mock('@/platform/network', () => ({
+  subscribeToNetwork: (listener: (state: { isConnected: boolean }) => void) => {
+    const tell = () => listener({ isConnected: mockNetwork.isConnected });
+    mockNetwork.tell.add(tell);
+    tell();
+    return () => mockNetwork.tell.delete(tell);
+  },
+}));
 jest.mock('@/platform/notifications', () => ({
   notifications: {
     onBackgroundEvent: () => {},
@@ -72,15 +80,24 @@ const textsOutsideOfText = (node: ReactTestRendererNode, isInText = false): stri
 const expectTextsInPlace = () =>
   expect([screen.toJSON() ?? []].flat().flatMap((node) => textsOutsideOfText(node))).toEqual([]);
 
-test('a new person gets to the adverts, opens one, the filters and the sign-in', async () => {
+test('a new person gets to the adverts once there is a network, opens one, the filters and the sign-in', async () => {
   configure({ asyncUtilTimeout: 30000 });
   const world = makeWorld('brindlewick');
-  globalThis.fetch = async (input, init) => marketplaceApi(new Request(input, init), world);
+  globalThis.fetch = async (input, init) => {
+    // As Expo's fetch says it.
+    if (!mockNetwork.isConnected) throw new TypeError('fetch failed: Unable to resolve host "api.example"');
+    return marketplaceApi(new Request(input, init), world);
+  };
   prepareStart();
   render(<Root />);
 
   await press('Skip all');
   await press('Skip for now');
+  await screen.findByText(/^We can’t reach the server/);
+  await act(async () => {
+    mockNetwork.isConnected = true;
+    for (const tell of mockNetwork.tell) tell();
+  });
   await screen.findByText('Boosted Adverts');
   const tabs = () => screen.queryAllByRole('tab').length;
   await keyboard('keyboardDidShow', 500);
