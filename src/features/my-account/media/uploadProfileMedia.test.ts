@@ -5,7 +5,7 @@ import {
   isMediaBeingProcessed,
   isMediaProcessedLocally,
 } from './mediaStates';
-import { syncUpload, uploadImage, uploadVideo } from './uploadProfileMedia';
+import { syncUpload, uploadImage, uploadImageAndTransformResult, uploadVideo } from './uploadProfileMedia';
 
 const item = (internalId: string, others: Partial<MediaItem> = {}): MediaItem => ({
   fileType: 'IMAGE',
@@ -58,6 +58,14 @@ test('seven photos go up in threes, then the films; what was edited goes in its 
   expect(changes[0]?.images?.every(({ fileState }) => fileState === FileState.QueuedForUpload)).toBe(true);
   expect(reports.slice(1, 3)).toEqual([{ video_1: 0, video_2: 0 }, { image_a: 50 }]);
   expect(reports.at(-1)).toEqual({ video_2: 50 });
+});
+
+test('whoever uploads an item may decide what becomes of it', async () => {
+  const upload = uploadImageAndTransformResult({
+    uploadFile: async ({ uri }) => ({ fileId: `id of ${uri}`, fileUrl: uri }),
+    transformMediaResult: (sent, answer) => ({ ...sent, fallback: answer?.fileId }),
+  });
+  expect(await upload(item('a'))).toEqual(item('a', { fallback: 'id of a' }));
 });
 
 test.each<[string, Partial<MediaItem>, string]>([

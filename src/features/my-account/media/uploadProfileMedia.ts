@@ -40,22 +40,27 @@ const toResult = (item: MediaItem, answer: Answer): MediaItem => {
 };
 
 type Options = Reports & {
-  /** What becomes of an item with the server's answer. */
-  transformMediaResult?: typeof toResult;
   uploadFile: (file: LocalFile, onProgress: (percentage: number) => void) => Promise<Answer>;
 };
+/** What becomes of an item with the server's answer. */
+type Transformation = { transformMediaResult: typeof toResult };
 
 const uploadItem =
   (kind: Kind) =>
-  ({ uploadFile, modifyMedia, onProgress, transformMediaResult = toResult }: Options) =>
+  ({ uploadFile, modifyMedia, onProgress, transformMediaResult }: Options & Transformation) =>
   async (item: MediaItem): Promise<MediaItem> => {
     modifyMedia?.(asChange({ ...item, fileState: FileState.Uploading }));
     const content = getContent(item);
     const report = handleUploadProgress(kind, item.internalId, onProgress);
     return transformMediaResult(item, content && (await uploadFile(content, report)));
   };
-export const uploadImage = uploadItem('image');
-export const uploadVideo = uploadItem('video');
+export const uploadImageAndTransformResult = uploadItem('image');
+export const uploadVideoAndTransformResult = uploadItem('video');
+
+export const uploadImage = (options: Options) =>
+  uploadImageAndTransformResult({ ...options, transformMediaResult: toResult });
+export const uploadVideo = (options: Options) =>
+  uploadVideoAndTransformResult({ ...options, transformMediaResult: toResult });
 
 type Uploads = Reports & Record<'uploadImage' | 'uploadVideo', (item: MediaItem) => Promise<MediaItem>>;
 
