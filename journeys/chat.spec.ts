@@ -216,6 +216,13 @@ test('the inbox shows what belongs there, whatever arrives and whatever fails', 
   await expect(field(page)).toBeVisible();
   await page.getByTestId('navigation-back-button').first().click();
   await expect(row('Poppy')).toBeVisible();
+
+  // With the connection comes a new list, in which the server leaves out what was just read.
+  await app.control({ isOffline: true });
+  await say('Moss', 'I am back on Monday');
+  await app.control({ isOffline: false });
+  await expect(row('I am back on Monday')).toBeVisible({ timeout: 15_000 });
+  await expect(row('Poppy')).toBeVisible();
 });
 
 test('an empty file is never sent, nor forgotten', async ({ app, page }) => {
