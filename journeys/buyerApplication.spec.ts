@@ -87,3 +87,16 @@ test('a new advert is open to premium members first, and the way to membership i
   await message.click();
   await expect(page.getByTestId('aboutMe-field')).toBeVisible();
 });
+
+test('where people pay with a PIN, the application names the button for that', async ({ app, page }) => {
+  await app.open({ site: 'dravenmoor', as: 'buyer' });
+  await page.getByRole('link').filter({ visible: true }).first().click();
+  await page.getByTestId('start-coversation-message-button-pet-details').click();
+  await page.getByTestId('aboutMe-field').fill('There is a yard, and somebody is always at home.');
+  await next(page).click();
+  await next(page).click();
+  await answer(page, 'yesThisBreed');
+  await answer(page, 'lessThanTwoHours');
+  await answer(page, 'flatWithPrivateGarden');
+  await expect(page.getByText('just hit Reserve in your chat')).toBeVisible();
+});

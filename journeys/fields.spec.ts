@@ -12,6 +12,7 @@ test('a form is filled in by keyboard alone, and a screen reader learns what is 
   await page.getByTestId('listing-report-button').press('Enter');
   const report = page.getByRole('dialog', { name: 'Report advert' });
   await report.getByRole('textbox', { name: 'First name' }).fill('O’Neil');
+  await expect(report.getByRole('button', { name: 'clear First name' })).toBeVisible();
 
   const email = report.getByRole('textbox', { name: 'Email address' });
   await expect(email).toHaveAttribute('aria-required', 'true');

@@ -154,6 +154,18 @@ test('a phone that knows where it is finds the nearest town', async ({ app, page
   const panel = page.getByTestId('filters-scroll-view');
   await expect(panel.getByText('Frome')).toBeVisible();
   await expect(panel.getByText('in Somerset')).toBeVisible();
+
+  // Whoever begins to type meanwhile wants another place.
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await app.control({ next: { operation: 'FindNearestSearchLocationV3', delay: 1500 } });
+  const search = page.waitForRequest((request) => /FindNearest/.test(request.postData() ?? ''));
+  await page.getByRole('button', { name: 'My location' }).last().click();
+  const field = page.getByTestId('filters-location-autocomplete');
+  const request = await search;
+  await field.fill('Tru');
+  await request.response();
+  await expect(page.getByText('Truro').first()).toBeVisible();
+  await expect(field).toHaveValue('Tru');
 });
 
 test('on a site with many kinds of things, place and price go along from one to the next', async ({

@@ -96,6 +96,9 @@ test('the check opens once, and not for somebody who has left', async ({ app, pa
   await slowly();
   await page.getByRole('button', { name: 'Verify my ID' }).last().click();
   await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.waitForTimeout(2500);
+  await expect(check).toHaveCount(0);
+
   await slowly();
   await page.getByRole('button', { name: 'I want to verify my ID' }).click();
   await page.getByTestId('id-verification-education-modal-confirm-button').click();

@@ -22,6 +22,7 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await field.click();
   await page.getByRole('radio', { name: 'Cats' }).click();
   await page.getByRole('textbox', { name: 'Search for breed' }).fill('RAGDOLL ');
+  await expect(page.getByRole('button', { name: 'Bengal', exact: true })).toBeHidden();
   await page.getByRole('button', { name: 'Ragdoll', exact: true }).click();
   await expect(field).toHaveAccessibleName(/Ragdoll/);
   await page.getByRole('textbox', { name: 'Name *' }).fill('Bramble');

@@ -125,7 +125,7 @@ test('one more breed leaves the others; without the stored list none can be adde
   await expect(chips.first()).toBeVisible();
   const count = await chips.count();
   await open.click();
-  await page.getByRole('textbox', { name: 'Search' }).last().fill('BEAG');
+  await page.getByRole('textbox', { name: 'Search' }).last().fill('BEAG ');
   await page.getByRole('button', { name: 'Beagle', exact: true }).click();
   await expect(page.getByText('User profile has been updated!')).toBeVisible();
 

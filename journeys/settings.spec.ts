@@ -185,7 +185,10 @@ test('a number that is being typed stays when another section is saved', async (
   await openSettings(page);
   const number = page.getByRole('textbox', { name: 'Phone number' });
   await number.fill('07700 900777');
-  await app.control({ person: { email, user: { contactDetails: { availability: 'Mornings' } } } });
+  // Another device has exchanged the stored one meanwhile.
+  await app.control({
+    person: { email, user: { contactDetails: { phoneNumber: { number: '7700900555' } } } },
+  });
   await page.getByRole('textbox', { name: 'First name' }).fill('Rosalind');
   await confirm(page, 0).click();
   await expect(page.getByText('User details have been updated')).toBeVisible();
@@ -244,11 +247,15 @@ test.describe('where the day begins before it does in Greenwich', () => {
     await picker.getByRole('button', { name: 'Confirm' }).click();
     await expect(expiry).toHaveAccessibleName(/2031-06-30/);
 
+    const addPhoto = async (name: string, buffer: Buffer) => {
+      const chooser = page.waitForEvent('filechooser');
+      await page.getByRole('button', { name: 'Add media' }).last().click();
+      await (await chooser).setFiles({ name, mimeType: 'image/jpeg', buffer });
+    };
+    await addPhoto('letter.jpg', Buffer.from('Dear council'));
+    await expect(page.getByText('You have tried to upload a file (letter.jpg).')).toBeVisible();
     await app.control({ next: { operation: 'CreateUploadForm', delay: 1500 } });
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: 'Add media' }).last().click();
-    const buffer = await page.screenshot({ type: 'jpeg' });
-    await (await chooser).setFiles({ name: 'licence.jpg', mimeType: 'image/jpeg', buffer });
+    await addPhoto('licence.jpg', await page.screenshot({ type: 'jpeg' }));
     await expect(confirm(page, 1)).toBeDisabled();
     await confirm(page, 1).click();
     await expect(page.getByText('User licence has been updated')).toBeVisible();

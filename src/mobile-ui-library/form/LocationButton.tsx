@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useLayoutEffect, useRef, useState } from 'react';
+import { use, useState } from 'react';
 import { logger } from '@/services/logger/logger';
 import { PermissionsContext } from '@/services/permissions/PermissionsContext';
 import { useRequestDevicePosition } from '@/services/permissions/useRequestDevicePosition';
@@ -11,7 +11,7 @@ import { Spinner } from '../loader/Spinner';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { colors } from '../theme/theme';
 import { useNotification } from '../toast/useNotification';
-import { useIsMounted } from '../useIsMounted';
+import { useIsUnchanged } from '../useIsUnchanged';
 
 type Props = {
   /** Null when the maps service found no place or was out of reach, which has been told then. */
@@ -28,15 +28,9 @@ export const LocationButton = ({ onPress, countryCode, value }: Props) => {
   const { geolocate } = useGeolocation({ countryCode });
   const { errorNotification } = useNotification();
   const navigation = use(NavigationContext);
-  const isMounted = useIsMounted();
+  const isWanted = useIsUnchanged(value);
   const [isLocating, setIsLocating] = useState(false);
 
-  const latest = useRef(value);
-  useLayoutEffect(() => {
-    latest.current = value;
-  }, [value]);
-
-  const isWanted = () => isMounted() && latest.current === value;
   const tell = (key: string) => {
     if (isWanted() && navigation?.isFocused() !== false) errorNotification(key);
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ChannelList, useChannelsContext, useChatContext } from '@/platform/chatKit';
 import { ChatChannelListView } from '@/platform/chatViews';
 import type { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
-import { belongsToList, hasMessages } from './belongsToList';
+import { hasMessages, selectConversations } from './belongsToList';
 import { ChatChannelListLoadingErrorIndicator } from './ChatChannelListLoadingErrorIndicator';
 import { ChatEmptyList } from './ChatEmptyList';
 import { ChatRowSkeleton, SKELETON_ROWS } from './ChatRowSkeleton';
@@ -30,9 +30,12 @@ const flatListProps = { ItemSeparatorComponent: RowSeparator, initialNumToRender
 
 export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
   const { client, channel } = useChatContext();
-  const [last, setLast] = useState({ showUnreadOnly, openId: channel?.id });
-  const openId = channel?.id ?? (last.showUnreadOnly === showUnreadOnly ? last.openId : undefined);
-  if (last.showUnreadOnly !== showUnreadOnly || last.openId !== openId) setLast({ showUnreadOnly, openId });
+  const [last, setLast] = useState({ showUnreadOnly, open: channel, wasUnread: false });
+  const open = channel ?? (last.showUnreadOnly === showUnreadOnly ? last.open : undefined);
+  if (last.showUnreadOnly !== showUnreadOnly || last.open !== open) {
+    setLast({ showUnreadOnly, open, wasUnread: open !== undefined && open.countUnread() > 0 });
+  }
+  const list = { activeTab, showUnreadOnly, openId: open?.id, justRead: last.wasUnread ? open : undefined };
 
   const { filters, sort, options } = useStreamChatChannelList({
     client,
@@ -46,9 +49,7 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
       filters={filters}
       sort={sort}
       options={options}
-      channelRenderFilterFn={(channels) =>
-        channels.filter((one) => belongsToList(one, { activeTab, showUnreadOnly, openId }))
-      }
+      channelRenderFilterFn={(channels) => selectConversations(channels, list)}
       List={ChatChannelListView}
       Skeleton={ChatRowSkeleton}
       numberOfSkeletons={SKELETON_ROWS}

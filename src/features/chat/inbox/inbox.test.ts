@@ -1,7 +1,7 @@
 import type { ChatChannel } from '@/platform/chatClient';
 import { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
 import type { ChannelSnapshot, ChatMessage } from '@/shared-frontend/chat/ChannelSnapshot';
-import { belongsToList } from './belongsToList';
+import { belongsToList, selectConversations } from './belongsToList';
 import { getLastLine } from './getLastLine';
 
 const buyer = { user: { id: 'buyer' } };
@@ -40,13 +40,13 @@ test.each<Case>([
   expect(line.status).toBe(status);
 });
 
-type Talk = { hasMessages?: boolean; unread?: number; negotiation?: object };
-const makeChannel = ({ hasMessages = true, unread = 0, negotiation }: Talk) =>
+type Talk = { hasMessages?: boolean; unread?: number; negotiation?: object; at?: number };
+const makeChannel = ({ hasMessages = true, unread = 0, negotiation, at = 0 }: Talk) =>
   // What is asked of a channel here.
   ({
     id: 'one',
     data: { negotiation },
-    state: { last_message_at: hasMessages ? new Date() : null },
+    state: { last_message_at: hasMessages ? new Date(at) : null },
     countUnread: () => unread,
   }) as unknown as ChatChannel;
 
@@ -63,4 +63,18 @@ test.each([
   ['with one', { negotiation: {} }, payments, true],
 ])('a conversation belongs to a list: %s', (_name, talk, list, expected) => {
   expect(belongsToList(makeChannel(talk), list)).toBe(expected);
+});
+
+test('what was just read keeps its place among the unread when the server’s next answer leaves it out', () => {
+  const [newer, justRead, older] = [
+    makeChannel({ unread: 1, at: 3 }),
+    makeChannel({ at: 2 }),
+    makeChannel({ unread: 1, at: 1 }),
+  ];
+  const list = { ...unreadOnly, openId: 'one', justRead };
+  expect(selectConversations([newer, older], list)).toEqual([newer, justRead, older]);
+  expect(selectConversations([newer], list)).toEqual([newer, justRead]);
+  expect(selectConversations([newer, justRead], list)).toHaveLength(2);
+  expect(selectConversations([newer], { ...list, ...payments })).toEqual([]);
+  expect(selectConversations([newer], { ...list, showUnreadOnly: false })).toEqual([newer]);
 });

@@ -25,6 +25,7 @@ export const LocationV3Filter = ({ title, name, radius, searchLocationOptions }:
   const { handleOnLocateMe, isGeolocationLoading } = useLocationGeoLocateV3({
     filterName: name,
     setFilter,
+    value: location?.urlTree,
     notification,
   });
   const edit = () => open(FILTER_ROUTE.Location, { filterName: name, currentValue: location });

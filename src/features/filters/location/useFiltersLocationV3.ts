@@ -39,6 +39,7 @@ export const useFiltersLocationV3 = () => {
   const { handleOnLocateMe, isGeolocationLoading } = useLocationGeoLocateV3({
     filterName,
     setFilter,
+    value: inputValue,
     notification,
     callback: (text, isFound) => {
       if (isFound) setChosenName(text);

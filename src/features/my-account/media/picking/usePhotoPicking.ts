@@ -2,6 +2,7 @@ import { use } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { makeRandomId } from '@/platform/makeRandomId';
 import { openSettings } from '@/platform/openSettings';
+import { permissions } from '@/platform/permissions';
 import { showAlert } from '@/platform/showAlert';
 import { PermissionsContext } from '@/services/permissions/PermissionsContext';
 import { toLocalFile, useMediaPicker } from '@/services/uploads/useMediaPicker';
@@ -19,7 +20,11 @@ type Options = {
 /** Adds a photo, once the app may see the device's photos. */
 export const usePhotoPicking = ({ getMedia, onFileUpload }: Options) => {
   const notification = useNotification();
-  const { photoLibraryPermission: status, requestPhotoLibraryPermission } = use(PermissionsContext);
+  const {
+    isLoading: isStatusAwaited,
+    photoLibraryPermission: status,
+    requestPhotoLibraryPermission,
+  } = use(PermissionsContext);
   const { handleFileLoad } = useHandleFileLoad({
     getMedia,
     fileSource: FileSource.Media,
@@ -54,11 +59,16 @@ export const usePhotoPicking = ({ getMedia, onFileUpload }: Options) => {
       ],
     );
   const steps = { request: requestPhotoLibraryPermission, explain, pick: openMediaPicker };
+  const addPhoto = async () => {
+    // A press may come before the status has been read.
+    const known = isStatusAwaited ? await permissions.checkPhotoLibrary().catch(() => status) : status;
+    await steps[nextPhotoStep(known, false)]();
+  };
 
   return {
     isLoading,
     accessTip: findPhotoAccessTip(status),
-    addPhoto: () => steps[nextPhotoStep(status, false)](),
+    addPhoto,
     seeMorePhotos: () => steps[nextPhotoStep(status, true)](),
   };
 };
