@@ -12,7 +12,7 @@ import { ChatTabDropdown } from './ChatTabDropdown';
 import { ReconnectingNotice } from './ReconnectingNotice';
 import { StreamChatChannelList } from './StreamChatChannelList';
 import { UnreadFilterPill } from './UnreadFilterPill';
-import { useChatUnreadFilter } from './useChatUnreadFilter';
+import { useChatUnreadFilter } from './unreadSwitch';
 
 const SearchButton = ({ onPress }: { onPress: () => void }) => (
   <Button

@@ -7,7 +7,7 @@ import { validationResolverFactory } from '@/shared-common/validation/validation
 import type { PhoneNumberOtpValues } from '../PhoneNumberOtpValues';
 import { PhoneNumberOtpModalStep } from './PhoneNumberOtpModalStep';
 import type { PhoneNumberOtpState } from './PhoneNumberOtpState';
-import { useCodeRequests } from './useCodeRequests';
+import { usePhoneCodeMutations } from './usePhoneCodeMutations';
 
 type Props = {
   notification: Pick<ReturnType<typeof useNotification>, 'graphqlErrorNotification' | 'successNotification'>;
@@ -25,7 +25,10 @@ export const PhoneNumberOtpModalContainer = ({ notification, onSuccess, marketpl
   const [step, setStep] = useState(PhoneNumberOtpModalStep.PhoneNumber);
   const form = useForm<PhoneNumberOtpValues>({ resolver, mode: 'onBlur', shouldFocusError: false });
   const { getValues, setValue } = form;
-  const { sendCode, verifyCode, serverError, loading } = useCodeRequests({ form, graphqlErrorNotification });
+  const { sendCode, verifyCode, serverError, loading } = usePhoneCodeMutations({
+    form,
+    graphqlErrorNotification,
+  });
 
   const firstCountryCode = marketplace.phoneNumberCountryCodes[0]?.code ?? '';
   useEffect(() => {

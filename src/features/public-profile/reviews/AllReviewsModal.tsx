@@ -4,11 +4,10 @@ import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { t } from '@/translations/i18n';
 import type { ProfileUser } from '../ProfileUser';
+import { REVIEWS_PER_PAGE } from './reviewsPerPage';
 import { SellerReviewItem } from './SellerReviewItem';
 import { useEndInSight } from './useEndInSight';
 import { useSellerReviewsWithImages } from './useSellerReviewsWithImages';
-
-const PAGE_SIZE = 5;
 
 type Props = { visible: boolean; user: ProfileUser; onClose: () => void };
 
@@ -16,7 +15,7 @@ type Props = { visible: boolean; user: ProfileUser; onClose: () => void };
 export const AllReviewsModal = ({ visible, user, onClose }: Props) => {
   const { reviews, loading, failure, retry, loadMore } = useSellerReviewsWithImages({
     userId: user.id,
-    pageSize: PAGE_SIZE,
+    pageSize: REVIEWS_PER_PAGE,
   });
   const endInSight = useEndInSight(() => {
     // What has failed waits for "Try again".

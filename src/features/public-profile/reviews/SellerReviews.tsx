@@ -9,17 +9,16 @@ import { getPublicName } from '@/shared-frontend/users/getPublicName';
 import { t } from '@/translations/i18n';
 import type { ProfileUser } from '../ProfileUser';
 import { AllReviewsModal } from './AllReviewsModal';
+import { REVIEWS_ON_PROFILE } from './reviewsPerPage';
 import { SellerReviewItem } from './SellerReviewItem';
 import { useAllReviewsModal } from './useAllReviewsModal';
 import { useSellerReviewsWithImages } from './useSellerReviewsWithImages';
-
-const SHOWN = 3;
 
 export const SellerReviews = ({ user }: { user: ProfileUser }) => {
   const count = user.sellerReviewsCount ?? 0;
   const { reviews, loading, failure, retry, hasMore } = useSellerReviewsWithImages({
     userId: user.id,
-    pageSize: SHOWN,
+    pageSize: REVIEWS_ON_PROFILE,
     sortByRelevance: true,
   });
   const { isVisible, user: shownUser, showAllReviewsModal, hideAllReviewsModal } = useAllReviewsModal();

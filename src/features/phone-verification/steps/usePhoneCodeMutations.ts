@@ -12,7 +12,7 @@ type Options = {
 };
 
 /** Has a code sent and checked. Each request gives whether it was made and went well. */
-export const useCodeRequests = ({ form, graphqlErrorNotification }: Options) => {
+export const usePhoneCodeMutations = ({ form, graphqlErrorNotification }: Options) => {
   const [serverError, setServerError] = useState<string>();
   const [send, { loading: isSending }] = useSendOtpCodeMutation({ onError: graphqlErrorNotification });
   const [verify, { loading: isVerifying }] = useVerifyOtpCodeMutation({
