@@ -1,10 +1,6 @@
 import { ListingStatus } from '@/shared-common/schema.generated';
-import type { ChannelSnapshot } from './ChannelSnapshot';
+import { type ClosableConversation, isConversationClosed } from './isConversationClosed';
 
-type Conversation = Pick<ChannelSnapshot, 'data'> & { state: Pick<ChannelSnapshot['state'], 'members'> };
-
-/** No money moves where the advert or a member is blocked, or where the safety team has frozen the conversation. */
-export const isReservationDisabled = ({ data, state: { members } }: Conversation) =>
-  data?.frozen === true ||
-  data?.listing?.status === ListingStatus.Blocked ||
-  Object.values(members).some(({ shadow_banned }) => shadow_banned);
+/** No money moves where the advert is blocked, or the conversation closed. */
+export const isReservationDisabled = (conversation: ClosableConversation) =>
+  conversation.data?.listing?.status === ListingStatus.Blocked || isConversationClosed(conversation);

@@ -6,10 +6,10 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { StreamChatCallProductSource } from '@/shared-common/enums/StreamChatCallProductSource';
 import { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
+import { isConversationClosed } from '@/shared-frontend/chat/isConversationClosed';
 import { t } from '@/translations/i18n';
 import { MessageTimestampComponent } from '../conversation/messageParts';
 import type { SystemMessageProps } from '../system-messages/SystemMessageProps';
-import { canCallMembers } from './canCallMembers';
 import { getChatCallMessage } from './getChatCallMessage';
 import { useCreateCall } from './useCreateCall';
 import { useStreamVideoContext } from './useStreamVideoContext';
@@ -45,7 +45,7 @@ export const ChatCallEndedAdminMessage = ({ message, channel, currentUserId }: S
             </TextPCaption>
           </View>
         </View>
-        {isReceiver && videoClient && canCallMembers(channel) && (
+        {isReceiver && videoClient && !isConversationClosed(channel) && (
           <Button
             size="small"
             onPress={() => joinCallHandler(StreamChatCallProductSource.Callback, callType)}

@@ -8,9 +8,9 @@ import type { StreamChatCallProductSource } from '@/shared-common/enums/StreamCh
 import type { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { callTypeToCallTypeNameMap } from '@/shared-frontend/chat/callTypeToCallTypeNameMap';
+import { isConversationClosed } from '@/shared-frontend/chat/isConversationClosed';
 import { useChatChannelContext } from '../useChatChannelContext';
 import { callButtonClickedAmplitudeEvent } from './callEvents';
-import { canCallMembers } from './canCallMembers';
 import { useStreamVideoContext } from './useStreamVideoContext';
 
 type Members = Record<string, { user_id?: string }>;
@@ -39,7 +39,7 @@ export const useCreateCall = () => {
     if (!videoClient) return;
     // Nobody is told that they were blocked: only the conversation as it is now knows.
     await channel.watch();
-    if (!isInSight() || !canCallMembers(channel)) return;
+    if (!isInSight() || isConversationClosed(channel)) return;
     const ringingStartedAt = Date.now();
     await videoClient.place({
       type: callTypeToCallTypeNameMap[callType],

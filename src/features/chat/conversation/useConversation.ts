@@ -5,7 +5,7 @@ import { coverTabBar } from '@/navigation/tabBarCover';
 import { setAppIconBadge } from '@/platform/appIconBadge';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
-import { canCallMembers } from '../calls/canCallMembers';
+import { isConversationClosed } from '@/shared-frontend/chat/isConversationClosed';
 
 /** Dialogs that lie over a conversation, which stays the open one below them. */
 const overConversation: readonly (string | undefined)[] = [
@@ -32,7 +32,7 @@ export const useConversation = (channelId?: string) => {
       const wanted = client.channel('messaging', channelId);
       if (!wanted.initialized) await wanted.watch();
       // Nobody is told that a block has ended.
-      else if (!canCallMembers(wanted)) wanted.watch().catch(() => {});
+      else if (isConversationClosed(wanted)) wanted.watch().catch(() => {});
       if (isWanted) setActiveChannel(wanted);
     };
     load().catch((error) => {
