@@ -57,10 +57,7 @@ export const MyAccountSavedSearches = () => {
             <NotFound style={styles.empty} />
           )
         }
-        ListFooterComponent={
-          // Of a page that failed only the way back is known.
-          <Pagination page={page} totalPages={failure ? page : totalPages} onPageChange={changePage} />
-        }
+        ListFooterComponent={<Pagination page={page} totalPages={totalPages} onPageChange={changePage} />}
         contentContainerStyle={styles.list}
       />
       {loading && <BusyVeil />}

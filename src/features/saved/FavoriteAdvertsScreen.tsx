@@ -47,8 +47,7 @@ const FavoriteAdvertsList = () => {
         }
         ListFooterComponent={
           listings.length || failure ? (
-            // Of a page that failed only the way back is known.
-            <Pagination page={page} totalPages={failure ? page : totalPages} onPageChange={changePage} />
+            <Pagination page={page} totalPages={totalPages} onPageChange={changePage} />
           ) : null
         }
         refreshControl={

@@ -13,7 +13,7 @@ export const askServer = async <TData, TVariables extends OperationVariables>(
 ) => {
   const client = getApolloClient();
   if (!client) return undefined;
-  // With type names: a part of the answer may be written into the cache later.
+  // With type names, as the client's own answers have them: a card is compared with the page of its advert.
   const request = { query: client.cache.transformDocument(query), variables };
   const result = await lastValueFrom(execute(client.link, request, { client }));
   if (result.errors?.length) throw new CombinedGraphQLErrors(result);

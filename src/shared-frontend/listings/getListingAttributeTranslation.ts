@@ -1,7 +1,10 @@
 import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import type { Translate } from '@/shared-common/Translate';
 
-/** The text of an option, or of several. What is no option, such as a year, stands as it is stored. Free text with a comma is no list of options and has none. */
+/**
+ * The text of an option, or of several. What is no option, such as a year, stands as it is stored, unless it is free
+ * text with a comma: that has none.
+ */
 export const getListingAttributeTranslation = (
   { value }: { value?: string | null },
   translate?: Translate,
