@@ -11,6 +11,13 @@ const setServices = async (address, command) => {
   return response.json();
 };
 
+/** Starts the app, and lets it come to rest once the first cards are there. */
+const startWithCards = async (page, rest) => {
+  await page.start();
+  await page.waitFor(() => Boolean(document.querySelector('[role=link]')));
+  await pause(rest);
+};
+
 /** Opens the app for somebody who is signed in, and waits until the first cards are there and the start is over. */
 const openSignedIn = async (address, options) => {
   const { tokens } = await setServices(address, { person: { email: 'buyer@demo.example' } });
@@ -19,9 +26,7 @@ const openSignedIn = async (address, options) => {
     ...options,
     tokens: { token: accessToken.token, refreshToken: refreshToken.token },
   });
-  await page.start();
-  await page.waitFor(() => Boolean(document.querySelector('[role=link]')));
-  await pause(4000);
+  await startWithCards(page, 4000);
   return page;
 };
 
@@ -88,9 +93,7 @@ export const chooseFilter = async (address, chip, slowdown) => {
   page.on('Network.requestWillBeSent', ({ requestId, request }) => {
     if (request.postData?.includes('ListingsFeeds')) searches.push(requestId);
   });
-  await page.start();
-  await page.waitFor(() => Boolean(document.querySelector('[role=link]')));
-  await pause(2000);
+  await startWithCards(page, 2000);
   searches.length = 0;
   const answered = new Promise((resolve) => {
     page.on('Network.loadingFinished', ({ requestId }) => requestId === searches[0] && resolve(requestId));
@@ -131,9 +134,7 @@ const scrollToEnd = async () => {
 export const scrollThrough = async (address, slowdown) => {
   const page = await openApp(address, { slowdown });
   await page.prepare(askForManyCards);
-  await page.start();
-  await page.waitFor(() => Boolean(document.querySelector('[role=link]')));
-  await pause(2000);
+  await startWithCards(page, 2000);
   const pictures = await page.waitFor(pictureScale);
   const events = [];
   page.on('Tracing.dataCollected', ({ value }) => events.push(...value));

@@ -1,4 +1,4 @@
-import { PermissionsAndroid } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 import { messaging } from './messaging';
 
 const mockSteps: string[] = [];
@@ -13,6 +13,7 @@ jest.mock('customerio-reactnative', () => ({
 
 test('a push that starts the app finds the kit set up, and the permission is known without it', async () => {
   messaging.initialize({ cdpApiKey: 'key', siteId: 'site' });
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValueOnce(true).mockResolvedValueOnce(false);
   expect(await messaging.getPushPermissionStatus()).toBe('granted');
   expect(await messaging.getPushPermissionStatus()).toBe('denied');

@@ -1,5 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import type { MessagingService, MessagingSettings, PushPermissionStatus } from './MessagingService';
+import { isSystemAsking, NOTIFICATION_PERMISSION } from './notificationPermission';
 import { startIsOver } from './startIsOver';
 
 const statuses: Record<string, PushPermissionStatus> = {
@@ -8,9 +9,6 @@ const statuses: Record<string, PushPermissionStatus> = {
   NOTDETERMINED: 'notDetermined',
 };
 const toStatus = (status: string) => statuses[status] ?? 'notDetermined';
-
-/** Android 13, the first that asks the person. */
-const FIRST_WITH_PERMISSION = 33;
 
 const loadKit = () => import('customerio-reactnative');
 
@@ -55,9 +53,7 @@ export const messaging: MessagingService = {
   getPushPermissionStatus: async () => {
     // Android knows it without the kit, which comes long after the first press.
     if (Platform.OS === 'android') {
-      const isGranted =
-        Platform.Version < FIRST_WITH_PERMISSION ||
-        (await PermissionsAndroid.check('android.permission.POST_NOTIFICATIONS'));
+      const isGranted = !isSystemAsking() || (await PermissionsAndroid.check(NOTIFICATION_PERMISSION));
       return isGranted ? 'granted' : 'denied';
     }
     await startIsOver();

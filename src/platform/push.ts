@@ -8,16 +8,12 @@ import {
   requestPermission,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid } from 'react-native';
+import { isSystemAsking, NOTIFICATION_PERMISSION } from './notificationPermission';
 import type { PushService } from './PushService';
 
-/** Android 13, the first that asks the person. */
-const FIRST_WITH_PERMISSION = 33;
-
-const isSystemAsking = () => Platform.OS === 'android' && Platform.Version >= FIRST_WITH_PERMISSION;
-
 const askSystem = async () => {
-  const answer = await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
+  const answer = await PermissionsAndroid.request(NOTIFICATION_PERMISSION);
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 };
 

@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { push } from '@/platform/push';
+import { makeTurns } from '@/shared-common/makeTurns';
 import { getPerson } from '../session/person';
 
 /** The id of whoever the services know this phone's push token for. */
@@ -13,13 +14,7 @@ const replaceToken = async () => {
   await keyValueStore.removeItem(OWNER_KEY);
 };
 
-let turns: Promise<unknown> = Promise.resolve();
-
-const inTurn = (job: () => Promise<void>) => {
-  const run = turns.then(job);
-  turns = run.catch(() => {});
-  return run;
-};
+const inTurn = makeTurns();
 
 /**
  * To be called before a service gets to know this phone's push token for whoever is signed in.

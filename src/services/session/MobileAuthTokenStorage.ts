@@ -1,5 +1,6 @@
 import { credentialStore } from '@/platform/credentialStore';
 import { type KeyValueStore, keyValueStore } from '@/platform/keyValueStore';
+import { makeTurns } from '@/shared-common/makeTurns';
 import { setPersonId } from './person';
 import { readTokenClaim } from './readTokenClaims';
 
@@ -28,7 +29,8 @@ export class MobileAuthTokenStorage {
   private static instance?: MobileAuthTokenStorage;
   private pair?: AuthToken;
   private readonly listeners: UpdateListener[] = [];
-  private turns: Promise<unknown> = Promise.resolve();
+  /** One after the other, so that the device ends with what the memory holds. */
+  private readonly inTurn = makeTurns();
 
   /** Raised when a session ends or another user's begins. Whoever waits for an answer compares it. */
   sessionNumber = 0;
@@ -118,13 +120,6 @@ export class MobileAuthTokenStorage {
   async readUserId() {
     const pair = this.sessionNumber > 0 ? this.pair : await this.readStoredToken();
     return pair && userIdOf(pair);
-  }
-
-  /** One after the other, so that the device ends with what the memory holds. */
-  private inTurn<TResult>(job: () => Promise<TResult>): Promise<TResult> {
-    const run = this.turns.then(job);
-    this.turns = run.catch(() => {});
-    return run;
   }
 }
 
