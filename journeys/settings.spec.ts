@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { followLink } from './followLink';
+import { loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 import { goToSignIn, signIn } from './signInSteps';
 
@@ -211,11 +212,7 @@ test('a second phone number comes and goes by itself', async ({ app, page }) => 
   await confirm(page, 1).click();
   await expect(second).toHaveValue('612345678');
   // The server deletes it, and its answer gets lost.
-  await page.route('**/graphql*', async (route) => {
-    if (route.request().postDataJSON()?.operationName !== 'DeletePhoneNumber') return route.fallback();
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswerTo(page, 'DeletePhoneNumber');
   await remove.click();
   await expect(page.getByText('User phone number has been deleted')).toBeVisible();
   await expect(remove).toBeHidden();
