@@ -222,6 +222,23 @@ test('a second phone number comes and goes by itself', async ({ app, page }) => 
   await expect(add).toBeVisible();
 });
 
+test('a seller has payments go to another account, of which only the end is shown', async ({ app, page }) => {
+  await app.open({ as: 'breeder' });
+  await openSettings(page);
+  const edit = page.getByRole('button', { name: 'Edit', exact: true });
+  const number = page.getByTestId('accountNumber');
+  await app.control({ next: { operation: 'GetUserBankAccountDetails', status: 500 } });
+  await edit.click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await number.fill('31926819');
+  await page.getByTestId('repeatAccountNumber').fill('31926819');
+  await page.getByTestId('routingNumber').fill('608371');
+  await page.getByRole('button', { name: 'Confirm bank details' }).click();
+  await expect(page.getByText('Bank details updated')).toBeVisible();
+  await edit.click();
+  await expect(number).toHaveAttribute('placeholder', '**** 6819');
+});
+
 test.describe('where the day begins before it does in Greenwich', () => {
   test.use({ timezoneId: 'Europe/Berlin' });
 
