@@ -85,7 +85,10 @@ test('a section that folds one of its fields away after a save has no changes to
   await expect(page.getByText('Welcome back')).toBeVisible();
 });
 
-test('a dialog that another screen has hidden comes back with what was typed', async ({ app, page }) => {
+test('a dialog that another screen has hidden comes back with what was typed, and saves it', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'buyer' });
   await openSettings(page);
   await page.getByRole('button', { name: 'Change: Account type' }).click();
@@ -97,6 +100,10 @@ test('a dialog that another screen has hidden comes back with what was typed', a
   await expect(charity).toBeHidden();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(charity).toHaveValue('Second Chance Hounds');
+  await page.getByRole('dialog').getByRole('textbox', { name: 'Charity ID' }).fill('1098765');
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm changes' }).click();
+  await expect(page.getByText('User account type has been changed')).toBeVisible();
+  await expect(charity).toBeHidden();
 });
 
 test('a new picture shows everywhere at once, and to others', async ({ app, page }) => {
