@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
+import { answerLate, loseAnswers, loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 import {
-  answerLate,
   backToChat,
   button,
   card,
   channelOf,
-  loseAnswers,
-  loseAnswerTo,
   openConversation,
   openSheet,
   pay,

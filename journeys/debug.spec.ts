@@ -25,6 +25,18 @@ test('a tester becomes another person, and nothing of the own account is left', 
   await expect(page.getByRole('heading', { name: 'Both sexes' })).toBeVisible();
 });
 
+test('a tester who confirms a server begins there signed out', async ({ app, page }) => {
+  await app.open({ as: 'breeder' });
+  await page.getByRole('button', { name: 'Information' }).click();
+  await page.getByText('Debug settings').click();
+  await page.getByRole('button', { name: 'Confirm' }).first().click();
+  const restart = page.waitForEvent('load');
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await restart;
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+});
+
 test('crashes on purpose reach the crash reports', async ({ app, page }) => {
   await app.open();
   await page.getByRole('button', { name: 'Information' }).click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 
 const openParents = async (page: Page) => {
@@ -29,11 +30,7 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await page.getByLabel('Height').fill('24,5');
 
   // The server saves her, and its answer gets lost.
-  await page.route('**/graphql*', async (route) => {
-    if (route.request().postDataJSON()?.operationName !== 'CreatePetParent') return route.fallback();
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswerTo(page, 'CreatePetParent');
   await page.getByTestId('save-button').click();
   await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
   await page.getByTestId('save-button').click();

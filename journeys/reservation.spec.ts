@@ -1,13 +1,13 @@
+import { answerLate, loseAnswers } from './loseAnswers';
 import { expect, test } from './person';
 import {
-  answerLate,
   ask,
   button,
   card,
   channelOf,
-  loseAnswers,
   messageAbout,
   openConversation,
+  openForBoth,
   openLitter,
   puppiesOf,
   strip,
@@ -19,9 +19,7 @@ test('a price for one puppy doesn’t count for those that the buyer adds meanwh
   other,
 }) => {
   const breeder = other.page;
-  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
-  await openConversation(page, 'Poppy');
-  await openConversation(breeder, 'Poppy');
+  await openForBoth({ app, page }, other, 'Poppy');
   await strip(breeder, 'request-payment-button').click();
   const price = strip(breeder, 'total-price-input');
   await price.fill('');
@@ -48,9 +46,7 @@ test('windows close once the reservation has moved on, whoever moved it and what
   other,
 }) => {
   const breeder = other.page;
-  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'breeder' })]);
-  await openConversation(page, 'Poppy');
-  await openConversation(breeder, 'Poppy');
+  await openForBoth({ app, page }, other, 'Poppy');
   // Both begin at once, and the seller is faster, though they never hear of it.
   await strip(page, 'request-payment-button').click();
   await expect(strip(page, 'request-payment-modal-button')).toBeVisible();
@@ -113,9 +109,7 @@ test('a conversation that the safety team freezes takes no money and no calls', 
 
 test('a seller without an account shows who they are, and is paid', async ({ app, page, other }) => {
   const seller = other.page;
-  await Promise.all([app.open({ as: 'buyer' }), other.app.open({ as: 'newbreeder' })]);
-  await openConversation(page, 'Daisy');
-  await openConversation(seller, 'Daisy');
+  await openForBoth({ app, page }, other, 'Daisy', 'newbreeder');
   await strip(seller, 'view-request-payment-button-in-header').click();
   // The conversation knows of the press before its own answer is here.
   await answerLate(seller, 1500, 'ChatNegotiationAwaitingKyc');

@@ -1,10 +1,17 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { type App, expect } from './person';
+
+type Person = { app: App; page: Page };
 
 export const openConversation = async (page: Page, about: string) => {
   await page.getByRole('tab', { name: 'Messages' }).click();
   await page.getByText(about).first().click();
   await expect(page.getByTestId('stream-chat-message-input')).toBeVisible();
+};
+/** Buyer and seller, each with their conversation about the pet before them. */
+export const openForBoth = async (buyer: Person, seller: Person, about: string, sellerName = 'breeder') => {
+  await Promise.all([buyer.app.open({ as: 'buyer' }), seller.app.open({ as: sellerName })]);
+  for (const { page } of [buyer, seller]) await openConversation(page, about);
 };
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 export const strip = (page: Page, id: string) => page.getByTestId(`chat-negotiation-${id}`);
@@ -13,47 +20,16 @@ export const card = (page: Page, status: string) =>
   page.getByTestId(`chat-negotiation-message-${status}`).last();
 export const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment sheet' });
 export const pay = (page: Page) => sheet(page).getByRole('button', { name: /^Pay/ }).click();
-export const openSheet = async (page: Page) => {
+export const goToTill = async (page: Page) => {
   await strip(page, 'pay-now-link-in-header').click();
   await page.getByTestId('payment-terms-checkbox').click();
   await strip(page, 'make-payment-button').click();
+};
+export const openSheet = async (page: Page) => {
+  await goToTill(page);
   await page.getByTestId('complete-payment-button').click();
 };
 export const backToChat = (page: Page) => strip(page, 'go-back-to-chat-button').click();
-
-/** What is asked for arrives and is done, and the app never hears of it. */
-export const loseAnswers = (page: Page, address: string, times?: number) =>
-  page.route(
-    address,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times },
-  );
-
-/** The operation's next answer alone. What it asks for is done all the same. */
-const takeNextAnswer = (page: Page, operation: string, take: (route: Route) => Promise<void>) => {
-  let isOver = false;
-  return page.route('**/api/graphql', (route) => {
-    if (isOver || route.request().postDataJSON()?.operationName !== operation) return route.fallback();
-    isOver = true;
-    return take(route);
-  });
-};
-
-export const answerLate = (page: Page, milliseconds: number, operation: string) =>
-  takeNextAnswer(page, operation, async (route) => {
-    const response = await route.fetch();
-    await page.waitForTimeout(milliseconds);
-    await route.fulfill({ response });
-  });
-
-export const loseAnswerTo = (page: Page, operation: string) =>
-  takeNextAnswer(page, operation, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
 
 export const channelOf = async (app: App, pet: string) =>
   (await app.sent()).chat.conversations.find(({ name }) => name === pet)?.id;

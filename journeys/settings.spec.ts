@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { followLink } from './followLink';
+import { loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 import { goToSignIn, signIn } from './signInSteps';
 
@@ -84,7 +85,10 @@ test('a section that folds one of its fields away after a save has no changes to
   await expect(page.getByText('Welcome back')).toBeVisible();
 });
 
-test('a dialog that another screen has hidden comes back with what was typed', async ({ app, page }) => {
+test('a dialog that another screen has hidden comes back with what was typed, and saves it', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'buyer' });
   await openSettings(page);
   await page.getByRole('button', { name: 'Change: Account type' }).click();
@@ -96,6 +100,10 @@ test('a dialog that another screen has hidden comes back with what was typed', a
   await expect(charity).toBeHidden();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(charity).toHaveValue('Second Chance Hounds');
+  await page.getByRole('dialog').getByRole('textbox', { name: 'Charity ID' }).fill('1098765');
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm changes' }).click();
+  await expect(page.getByText('User account type has been changed')).toBeVisible();
+  await expect(charity).toBeHidden();
 });
 
 test('a new picture shows everywhere at once, and to others', async ({ app, page }) => {
@@ -211,11 +219,7 @@ test('a second phone number comes and goes by itself', async ({ app, page }) => 
   await confirm(page, 1).click();
   await expect(second).toHaveValue('612345678');
   // The server deletes it, and its answer gets lost.
-  await page.route('**/graphql*', async (route) => {
-    if (route.request().postDataJSON()?.operationName !== 'DeletePhoneNumber') return route.fallback();
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswerTo(page, 'DeletePhoneNumber');
   await remove.click();
   await expect(page.getByText('User phone number has been deleted')).toBeVisible();
   await expect(remove).toBeHidden();
@@ -223,6 +227,23 @@ test('a second phone number comes and goes by itself', async ({ app, page }) => 
   await page.reload();
   await openSettings(page);
   await expect(add).toBeVisible();
+});
+
+test('a seller has payments go to another account, of which only the end is shown', async ({ app, page }) => {
+  await app.open({ as: 'breeder' });
+  await openSettings(page);
+  const edit = page.getByRole('button', { name: 'Edit', exact: true });
+  const number = page.getByTestId('accountNumber');
+  await app.control({ next: { operation: 'GetUserBankAccountDetails', status: 500 } });
+  await edit.click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await number.fill('31926819');
+  await page.getByTestId('repeatAccountNumber').fill('31926819');
+  await page.getByTestId('routingNumber').fill('608371');
+  await page.getByRole('button', { name: 'Confirm bank details' }).click();
+  await expect(page.getByText('Bank details updated')).toBeVisible();
+  await edit.click();
+  await expect(number).toHaveAttribute('placeholder', '**** 6819');
 });
 
 test.describe('where the day begins before it does in Greenwich', () => {
