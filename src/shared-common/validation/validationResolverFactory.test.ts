@@ -14,12 +14,18 @@ const schema = object({
 }).exact();
 
 test.each([
-  ['name', true],
-  ['location.postcode', true],
-  ['country', false],
-  ['colour', false],
-])('whether %s has to be there: %s', (name, expected) => {
-  expect(isFieldRequired(validationResolverFactory(schema), name, {})).toBe(expected);
+  ['name', {}, true],
+  ['location.postcode', {}, true],
+  ['country', {}, false],
+  ['colour', {}, false],
+  ['charityId', { type: 'rescue' }, true],
+  ['charityId', { type: 'buyer' }, false],
+])('whether %s has to be there beside %j: %s', (name, values, expected) => {
+  const neededByRescues = string().when('type', ([type], rule) =>
+    type === 'rescue' ? rule.required() : rule,
+  );
+  const rules = schema.shape({ type: string(), charityId: neededByRescues });
+  expect(isFieldRequired(validationResolverFactory(rules), name, values)).toBe(expected);
 });
 
 const makeForm = (values: FieldValues, fields: string[] = Object.keys(values), context?: object) => {

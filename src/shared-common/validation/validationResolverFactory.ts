@@ -1,5 +1,5 @@
 import type { FieldValues, Resolver, ResolverError } from 'react-hook-form';
-import { type AnySchema, reach, ValidationError } from 'yup';
+import { type AnySchema, getIn, ValidationError } from 'yup';
 import { toFormErrors } from './formErrors';
 
 type Rules = { schema: AnySchema; prepare: (values: FieldValues) => FieldValues };
@@ -38,8 +38,9 @@ export const isFieldRequired = (resolver: object | undefined, name: string, valu
   const rules = resolver && rulesOf.get(resolver);
   if (!rules) return false;
   try {
-    const rule = reach(rules.schema, name, rules.prepare(values));
-    const description = rule.describe();
+    const { schema, parent } = getIn(rules.schema, name, rules.prepare(values));
+    // Some have to be there only beside others.
+    const description = schema.describe({ parent });
     return 'optional' in description && !description.optional;
   } catch {
     return false; // the rules don't know it
