@@ -37,6 +37,14 @@ test('a buyer introduces themselves once, and the next seller reads the same ans
   await answer(page, 'lessThanTwoHours');
   await answer(page, 'flatWithPrivateGarden');
   await expect(next(page)).toBeDisabled();
+  for (const [card, told] of [
+    ['ask-to-reserve-card', 'Get covered in three simple steps'],
+    ['money-back-card', 'Your payment is protected'],
+  ] as const) {
+    await page.getByTestId(card).click();
+    await expect(page.getByText(told)).toBeVisible();
+    await page.getByRole('button', { name: 'Got it, thanks' }).click();
+  }
   await page.getByTestId('understandingToggle').click();
 
   await app.control({ next: { operation: 'SubmitBuyerApplication', status: 500 } });

@@ -114,15 +114,20 @@ test('a seller without an account shows who they are, and is paid', async ({ app
   // The conversation knows of the press before its own answer is here.
   await answerLate(seller, 1500, 'ChatNegotiationAwaitingKyc');
   await strip(seller, 'confirm-price-button').click();
-  await button(seller, 'Accept and continue').click();
-  for (const [id, digits] of [
-    ['accountNumber', '31926819'],
-    ['repeatAccountNumber', '31926818'],
-    ['routingNumber', '608371'],
-  ] as const)
-    await seller.getByTestId(id).fill(digits);
+  const giveBankDetails = async (details: Record<string, string>) => {
+    await button(seller, 'Accept and continue').click();
+    for (const [id, digits] of Object.entries(details)) await seller.getByTestId(id).fill(digits);
+  };
+  const accountNumber = '31926819';
+  await giveBankDetails({ accountNumber, repeatAccountNumber: '31926818', routingNumber: '000000' });
   await expect(seller.getByText('Account numbers do not match')).toBeVisible();
-  await seller.getByTestId('repeatAccountNumber').fill('31926819');
+  await seller.getByTestId('repeatAccountNumber').fill(accountNumber);
+  // A bank that can't pay out at once is refused, and another one may be given.
+  await button(seller, 'Confirm bank details').click();
+  await seller.getByTestId('bank-details-error-dismiss-button').click();
+  const verify = strip(seller, 'complete-verification-button').first();
+  await verify.click();
+  await giveBankDetails({ accountNumber, repeatAccountNumber: accountNumber, routingNumber: '608371' });
 
   const openProvider = async (press: () => Promise<void>, documents: string) => {
     const [provider] = await Promise.all([seller.waitForEvent('popup'), press()]);
@@ -135,7 +140,6 @@ test('a seller without an account shows who they are, and is paid', async ({ app
 
   // The provider's page stays away from who has left meanwhile.
   const pages = seller.context().pages();
-  const verify = strip(seller, 'complete-verification-button').first();
   await verify.click();
   await answerLate(seller, 5000, 'CreatePetPaymentSellerOnboarding');
   await button(seller, 'Accept and continue').click();
@@ -150,7 +154,8 @@ test('a seller without an account shows who they are, and is paid', async ({ app
   const { requests } = await app.sent();
   const onboarding = requests.filter(({ operation }) => operation === 'CreatePetPaymentSellerOnboarding');
   expect(onboarding.map(({ variables }) => variables)).toMatchObject([
-    { bankAccountDetails: { accountNumber: '31926819', routingNumber: '608371' } },
+    { bankAccountDetails: { accountNumber, routingNumber: '000000' } },
+    { bankAccountDetails: { accountNumber, routingNumber: '608371' } },
     {},
     {},
   ]);

@@ -180,8 +180,6 @@ Washington|King County|Seattle|98104|47.606|-122.332`,
   },
 };
 
-export const countryOf = (site: SiteName) => tables[site].country;
-
 export const townsOf = (site: SiteName): Town[] =>
   tables[site].towns.split('\n').map((row) => {
     const [adminRegion1 = '', adminRegion2 = '', postalTown = '', postalCode = '', latitude, longitude] =

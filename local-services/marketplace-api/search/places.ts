@@ -1,5 +1,5 @@
 import { type SearchLocationV3, SearchLocationV3Type } from '@/shared-common/schema.generated';
-import { countryOf, type Town, townsOf } from '../../demo-data/towns';
+import { type Town, townsOf } from '../../demo-data/towns';
 import { urlTreeOf } from '../../demo-data/urlTree';
 import { siteOf, type World } from '../../world/World';
 
@@ -32,5 +32,3 @@ export const findPlace = (world: World, urlTree?: string | null) =>
 
 export const nameOf = ({ postalTown, adminRegion2, adminRegion1, country }: SearchLocationV3) =>
   postalTown ?? adminRegion2 ?? adminRegion1 ?? country ?? '';
-
-export const homeCountry = (world: World) => countryOf(siteOf(world));

@@ -2,13 +2,16 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render } from '@testing-library/react-native';
+import { fireEvent, render } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LoaderOverlayProvider } from '@/mobile-ui-library/loader/LoaderOverlayProvider';
+import { amplitude } from '@/services/analytics/amplitude';
 import { FeatureStorageContext } from '@/services/flags/FeatureContextController';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
 import { NegotiationStatus } from '@/shared-common/schema.generated';
 import { setupTranslations } from '@/translations/i18n';
+import { PayByPinSellerNonEligibleButton } from './reserve/PayByPinSellerNonEligibleButton';
 import { StreamChatChannelHeaderPayByPin } from './StreamChatChannelHeaderPayByPin';
 import { transformListingForPayByPin } from './strip/transformListingForPayByPin';
 
@@ -62,6 +65,27 @@ test.each<Case>([
   expect(queryAllByRole('button', { disabled: true })).toHaveLength(data.frozen ? 1 : 0);
   const explains = queryByTestId('pay-by-pin-seller-non-eligible-button') !== null;
   expect(explains).toBe(expected.length > 0 && !isPayByPinEligible);
+});
+
+test('whoever presses "Reserve" too early reads why it doesn’t work yet', () => {
+  setupTranslations('en');
+  const told = jest.spyOn(amplitude, 'viewedPayByPinSellerNonEligible').mockImplementation();
+  const initialMetrics = {
+    frame: { x: 0, y: 0, width: 400, height: 800 },
+    insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  };
+  const { getByText, queryByText } = render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <PayByPinSellerNonEligibleButton />
+    </SafeAreaProvider>,
+  );
+  const reason = 'This breeder isn’t set up for this option yet';
+  expect(queryByText(reason)).toBeNull();
+  fireEvent.press(getByText('Reserve'));
+  expect(getByText(reason)).toBeTruthy();
+  expect(told).toHaveBeenCalledTimes(1);
+  fireEvent.press(getByText('OK'));
+  expect(queryByText(reason)).toBeNull();
 });
 
 test('the price of a conversation comes in cents', () => {

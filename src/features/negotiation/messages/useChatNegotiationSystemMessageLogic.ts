@@ -6,7 +6,7 @@ import { getLanguage } from '@/translations/i18n';
 import { useNegotiation } from '../model/useNegotiation';
 import { type NegotiationMessage, useNegotiationMessage } from './useNegotiationMessage';
 
-export type SystemMessageOptions = {
+type SystemMessageOptions = {
   message: NegotiationMessage;
   channel: ChannelSnapshot;
   currentUserId?: string;
