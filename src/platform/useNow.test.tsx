@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { useNow } from './useNow';
+
+test('moves on with the minutes and when the app comes back, and redraws for another value alone', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-24T23:58:30Z') });
+  let comeBack = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    comeBack = listener;
+    return { remove: () => {} };
+  });
+  let draws = 0;
+  const { result, unmount } = renderHook(() => {
+    draws += 1;
+    return useNow((now) => new Date(now).getUTCDate());
+  });
+  expect(result.current).toBe(24);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect([result.current, draws]).toEqual([24, 1]);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(result.current).toBe(25);
+
+  jest.setSystemTime(new Date('2026-12-27T08:00:00Z'));
+  act(() => comeBack('active'));
+  expect(result.current).toBe(27);
+  unmount();
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
+});

@@ -1,0 +1,49 @@
+import { useSyncExternalStore } from 'react';
+import { appState } from './appState';
+
+const MINUTE = 60 * 1000;
+
+const listeners = new Set<() => void>();
+let stop = () => {};
+
+const tell = () => {
+  for (const listener of [...listeners]) listener();
+};
+
+const start = () => {
+  let timer: ReturnType<typeof setTimeout>;
+  const waitForNextMinute = () => {
+    timer = setTimeout(
+      () => {
+        tell();
+        waitForNextMinute();
+      },
+      MINUTE - (Date.now() % MINUTE),
+    );
+  };
+  waitForNextMinute();
+  // Timers stand still while the app is away.
+  const endWatch = appState.onChange((state) => state === 'active' && tell());
+  return () => {
+    clearTimeout(timer);
+    endWatch();
+  };
+};
+
+const subscribe = (listener: () => void) => {
+  if (!listeners.size) stop = start();
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+    if (!listeners.size) stop();
+  };
+};
+
+/**
+ * What depends on the time, true for as long as it is shown. Whoever reads the clock while drawing keeps the first
+ * answer instead, since the React Compiler takes it for unchanged. `read` gets the current minute's start and gives a
+ * plain value: only another one redraws.
+ */
+export const useNow = <TValue extends string | number | boolean | null | undefined>(
+  read: (now: number) => TValue,
+): TValue => useSyncExternalStore(subscribe, () => read(Math.floor(Date.now() / MINUTE) * MINUTE));
