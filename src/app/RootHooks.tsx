@@ -18,13 +18,13 @@ export const RootHooks = ({ children }: PropsWithChildren) => {
   useAmplitudeInit();
   useStripeInit('pet-payments');
   const { graphqlErrorNotification } = useNotification();
-  const { number } = usePerson();
+  const person = usePerson();
   useEffect(() => logger.logInfo('[Root] App Started'), []);
 
   return (
     <RefreshFailureContext value={graphqlErrorNotification}>
       <UserContextController>
-        <ListingsSearchCriteriaController marketplace={marketplace} owner={number} onChange={askAhead}>
+        <ListingsSearchCriteriaController marketplace={marketplace} owner={person} onChange={askAhead}>
           <FiltersController>{children}</FiltersController>
         </ListingsSearchCriteriaController>
       </UserContextController>

@@ -3,7 +3,10 @@ import { useSyncExternalStore } from 'react';
 export type Person = {
   /** The user's id; absent while nobody is signed in. */
   id?: string;
-  /** Raised when somebody signs in who isn't the last one of this run. What belongs to a person begins anew. */
+  /**
+   * Raised when a person signs out by hand, and when somebody else follows one whom the server has signed out. What
+   * belongs to a person begins anew.
+   */
   number: number;
 };
 
@@ -24,11 +27,21 @@ export const onPersonChange = (listener: () => void) => {
 
 export const usePerson = () => useSyncExternalStore(onPersonChange, getPerson);
 
+const change = (next: Person) => {
+  person = next;
+  for (const listener of [...listeners]) listener();
+};
+
 /** For the token storage alone. */
 export const setPersonId = (id: string | undefined) => {
   if (id === person.id) return;
   const isAnother = id !== undefined && lastId !== undefined && id !== lastId;
-  person = { id, number: person.number + (isAnother ? 1 : 0) };
   lastId = id ?? lastId;
-  for (const listener of [...listeners]) listener();
+  change({ id, number: person.number + (isAnother ? 1 : 0) });
+};
+
+/** Whoever has signed out by hand isn't waited for: what a guest does from here on goes along to any sign-in. */
+export const forgetLastPerson = () => {
+  lastId = undefined;
+  change({ ...person, number: person.number + 1 });
 };

@@ -16,8 +16,8 @@ type Props = {
   children: ReactNode;
   criteria?: ListingsSearchCriteria;
   marketplace: MarketplaceConfig;
-  /** Whose search it is: another one begins with the site's first search. */
-  owner?: number;
+  /** Whose search it is, without an id a guest's. With another number begins the site's first search. */
+  owner?: { id?: string; number: number };
   /** Hears of a changed search before it is drawn. */
   onChange?: (criteria: ListingsSearchCriteria) => void;
 };
@@ -35,9 +35,14 @@ export const ListingsSearchCriteriaController = ({
   const [state, dispatch] = useReducer(reduce, undefined, () => criteria ?? getFirstSearch(marketplace));
 
   const [lastOwner, setLastOwner] = useState(owner);
+  const [isOfGuest, setIsOfGuest] = useState(false);
   if (owner !== lastOwner) {
     setLastOwner(owner);
-    dispatch(setCriteria(getFirstSearch(marketplace)));
+    // What somebody has looked for as a guest stays theirs when they sign in.
+    const isBroughtAlong = isOfGuest && owner?.id !== undefined;
+    if (owner?.number !== lastOwner?.number && !isBroughtAlong)
+      dispatch(setCriteria(getFirstSearch(marketplace)));
+    if (isBroughtAlong) setIsOfGuest(false);
   }
 
   useEffect(() => {
@@ -53,6 +58,7 @@ export const ListingsSearchCriteriaController = ({
   const change = (action: SearchCriteriaAction) => {
     const next = reduce(latest.current, action);
     if (next !== latest.current) onChange?.(next);
+    if (next.filters !== latest.current.filters) setIsOfGuest(!owner?.id);
     latest.current = next;
     dispatch(action);
   };

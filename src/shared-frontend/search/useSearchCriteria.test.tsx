@@ -6,7 +6,7 @@ import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsS
 import { marketplace } from '@/sites/kestova/marketplace';
 
 const onChange = jest.fn();
-let owner = 1;
+let owner: { id?: string; number: number } = { number: 0 };
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ListingsSearchCriteriaController marketplace={marketplace} owner={owner} onChange={onChange}>
     {children}
@@ -40,13 +40,35 @@ test('a change that comes before the last one is drawn asks for both', () => {
   expect(result.current.filters).toMatchObject(both);
 });
 
-test('another person begins with the first search', () => {
+const ann = { id: 'ann', number: 0 };
+const bob = { id: 'bob', number: 1 };
+const nobody = { number: 0 };
+
+test.each([
+  ['a guest’s goes along to the sign-in', [nobody, ann], true],
+  ['and ends with that person’s sign-out', [nobody, ann, { number: 1 }], false],
+  ['a person’s waits for them', [ann, nobody, ann], true],
+  ['and is no business of the next one', [ann, nobody, bob], false],
+])('whose search it is: %s', (_name, [first = nobody, ...others], isKept) => {
+  owner = first;
   const { result, rerender } = renderHook(useListingsSearchCriteria, { wrapper });
-  const { filters } = result.current;
   act(() => result.current.setFilter('keyword', 'red'));
-  owner += 1;
+  for (const next of others) {
+    owner = next;
+    rerender({});
+  }
+  expect(result.current.filters.keyword).toBe(isKept ? 'red' : undefined);
+});
+
+test('what a guest looks for stays theirs, though the search before was somebody else’s', () => {
+  owner = ann;
+  const { result, rerender } = renderHook(useListingsSearchCriteria, { wrapper });
+  owner = nobody;
   rerender({});
-  expect(result.current.filters).toEqual(filters);
+  act(() => result.current.setFilter('keyword', 'red'));
+  owner = bob;
+  rerender({});
+  expect(result.current.filters.keyword).toBe('red');
 });
 
 test('outside the app the search can be read but not changed', () => {
