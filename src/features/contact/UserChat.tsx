@@ -45,7 +45,7 @@ export const UserChat = ({
     else if (userId === me?.id) handleMessageButtonClick();
     else if (userId) openChannel();
   };
-  usePressByItself(Boolean(autoOpen && isAuthorized && userId && me), press);
+  usePressByItself('openChatOnMount', Boolean(autoOpen && isAuthorized && userId && me), press);
 
   return (
     <Button

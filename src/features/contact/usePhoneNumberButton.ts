@@ -66,7 +66,7 @@ export const usePhoneNumberButton = ({
     if (isSetPhoneOtpSuccess) askAgain();
   }, [isSetPhoneOtpSuccess]);
 
-  usePressByItself(autoOpen && isAuthorized, onPhoneNumberRequest);
+  usePressByItself('showPhoneNumbersOnMount', autoOpen && isAuthorized, onPhoneNumberRequest);
 
   const closeModal = () => setIsVisible(false);
   return {

@@ -1,14 +1,18 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
-/** Goes on, once, with what somebody had pressed before they had to sign in. */
-export const usePressByItself = (isReady: boolean, press: () => void) => {
-  const hasPressed = useRef(false);
-  const pressOnce = useEffectEvent(() => {
-    if (hasPressed.current) return;
-    hasPressed.current = true;
+/** What a route asks for on behalf of somebody who had to sign in first. */
+type Errand = 'openChatOnMount' | 'showPhoneNumbersOnMount' | 'openReportOnMount';
+
+/** Goes on with what somebody had pressed before they had to sign in. */
+export const usePressByItself = (errand: Errand, isReady: boolean, press: () => void) => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const follow = useEffectEvent(() => {
+    // The route may be drawn anew later, for whoever signs in then.
+    navigation.setParams({ [errand]: undefined });
     press();
   });
   useEffect(() => {
-    if (isReady) pressOnce();
+    if (isReady) follow();
   }, [isReady]);
 };

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { countPhoneProofs } from '@/features/phone-verification/phoneProofs';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
@@ -33,7 +34,8 @@ export const useStreamChatChannelEnhancedOpener = ({
   const navigation = useNavigation();
   const isPetListingSearchEnabled = useFeatureFlag(FeatureFlags.PetListingSearch);
   const isPhoneVerified = useUserFromToken()?.verifications?.phoneNumber ?? true;
-  const isVerificationPending = useRef(false);
+  /** How many numbers had been proved when the server asked for one. */
+  const proofsWhenRefused = useRef<number>(undefined);
 
   const show = (channelId: string) => {
     if (isPetListingSearchEnabled && listing?.id && !pet?.id) {
@@ -57,24 +59,21 @@ export const useStreamChatChannelEnhancedOpener = ({
         chatSource,
       }),
     onContactAttemptLimitError: async () => {
-      isVerificationPending.current = true;
+      proofsWhenRefused.current = countPhoneProofs();
       showIsPhoneOtpModal();
       return false;
     },
   });
   const open = () => openChannel(listing?.id, pet?.id);
 
-  const openAfterVerification = useEffectEvent(() => {
-    isVerificationPending.current = false;
-    open();
-  });
+  const openAfterVerification = useEffectEvent(open);
   useEffect(() => {
     if (isSetPhoneOtpSuccess) openAfterVerification();
   }, [isSetPhoneOtpSuccess]);
 
   return {
     openChannel: async () => {
-      if (!isPhoneVerified && isVerificationPending.current) showIsPhoneOtpModal();
+      if (!isPhoneVerified && proofsWhenRefused.current === countPhoneProofs()) showIsPhoneOtpModal();
       else await open();
     },
     loading,

@@ -48,8 +48,8 @@ export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Opti
     await startIdentityCheck({ sdkToken });
     if (!isCurrentSession()) return;
     if (isInSight()) onSuccess?.();
-    await updateVerificationState();
-    if (isCurrentSession()) await getMyIdVerificationStatus?.();
+    // Without an answer the report may have arrived all the same: the status tells.
+    await updateVerificationState().finally(() => isCurrentSession() && getMyIdVerificationStatus?.());
   };
 
   const begin = async () => {

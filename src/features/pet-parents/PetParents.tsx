@@ -41,10 +41,12 @@ export const PetParents = () => {
   };
   const retire = async (id: string) => {
     setRetiring((ids) => [...ids, id]);
-    const result = await updateStatus({ variables: { id, input: { status: ParentStatus.Deleted } } });
-    if (!result.error) await reload();
+    const { error } = await updateStatus({ variables: { id, input: { status: ParentStatus.Deleted } } });
+    // After a failure too: the animal may be gone, and only the answer was lost.
+    const left = (await reload())?.data?.getMyPetParents;
     setRetiring((ids) => ids.filter((other) => other !== id));
-    if (result.error) return;
+    if (error && (!left || left.some((other) => other.id === id))) return;
+    if (error) notification.removeErrors();
     // Meanwhile the question may be about another one.
     setChosen((held) => (held?.id === id ? undefined : held));
     notification.successNotification('myAccount:profile.tabs.parents.parentRemoved');

@@ -21,7 +21,8 @@ import { useUserDetails } from './useUserDetails';
 /** What others see of a user. */
 export const UserDetails = () => {
   const { user, loading, failure, retry, openChatOnMount } = useUserDetails();
-  if (loading) {
+  // What is read again stays: a report that was begun would go with it.
+  if (loading && !user) {
     return (
       <View className="flex-1 items-center justify-center bg-surface-primary">
         <Spinner size="large" colorClassName="accent-brand" />

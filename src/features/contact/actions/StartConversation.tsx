@@ -72,7 +72,7 @@ export const StartConversation = ({
     },
   });
 
-  usePressByItself(autoOpen && start.isPersonKnown, start.press);
+  usePressByItself('openChatOnMount', autoOpen && start.isPersonKnown, start.press);
 
   return (
     <>

@@ -1,13 +1,17 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useLookBeforeResend } from '@/services/graphql/useLookBeforeResend';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
+import { isSameValue } from '@/shared-common/filters/sortedJSONStringify';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import type { SaveListingSavedSearchInput } from '@/shared-common/schema.generated';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { makeSavedSearchInput } from './makeSavedSearchInput';
-import { useSaveListingSavedSearchMutation } from './saveSearch.generated';
+import { GetLatestSavedSearchesDocument, useSaveListingSavedSearchMutation } from './saveSearch.generated';
 
 type NameForm = { name: string };
 
@@ -39,20 +43,41 @@ export const useListingsSaveSearch = ({
   useEffect(() => {
     if (visible) begin();
   }, [visible]);
+  const client = useApolloClient();
+  const succeed = () => {
+    successNotification('listings:saveSearchModal.success');
+    onSuccess();
+  };
   const [save, { loading }] = useSaveListingSavedSearchMutation({
-    onCompleted: () => {
-      successNotification('listings:saveSearchModal.success');
-      onSuccess();
-    },
+    onCompleted: succeed,
     onError: graphqlErrorNotification,
   });
+  const { resend, isLooking } = useLookBeforeResend(graphqlErrorNotification);
+
+  const find = async ({ name, filters, petFilters }: SaveListingSavedSearchInput) => {
+    const { data } = await client.query({
+      query: GetLatestSavedSearchesDocument,
+      fetchPolicy: 'network-only',
+    });
+    return data?.getMySavedSearches?.items?.find((saved) =>
+      isSameValue([saved.name, saved.filters, saved.petFilters], [name, filters, petFilters]),
+    );
+  };
 
   const onSubmit = form.handleSubmit(({ name }) => {
     const criteria = { filters, sort, page };
     const search = { criteria, marketplace, categoriesInfo, isPetListingSearchEnabled };
-    return save({ variables: { input: makeSavedSearchInput(name, search) } });
+    const input = makeSavedSearchInput(name, search);
+    return resend(
+      () => find(input),
+      async (saved) => {
+        if (!saved) return save({ variables: { input } });
+        succeed();
+        return undefined;
+      },
+    );
   });
 
   const { register, unregister, watch, setValue, formState } = form;
-  return { loading, errors: formState.errors, register, unregister, watch, setValue, onSubmit };
+  return { loading: loading || isLooking, errors: formState.errors, register, unregister, watch, setValue, onSubmit };
 };

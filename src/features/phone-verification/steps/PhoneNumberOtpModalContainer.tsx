@@ -5,6 +5,7 @@ import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { VerifyOtpCodeSchema } from '@/shared-common/validation/phoneNumberSchemas';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import type { PhoneNumberOtpValues } from '../PhoneNumberOtpValues';
+import { addPhoneProof } from '../phoneProofs';
 import { PhoneNumberOtpModalStep } from './PhoneNumberOtpModalStep';
 import type { PhoneNumberOtpState } from './PhoneNumberOtpState';
 import { usePhoneCodeMutations } from './usePhoneCodeMutations';
@@ -57,6 +58,7 @@ export const PhoneNumberOtpModalContainer = ({ notification, onSuccess, marketpl
     },
     onVerifyCode: async () => {
       if (!(await verifyCode())) return;
+      addPhoneProof();
       setStep(PhoneNumberOtpModalStep.Success);
       onSuccess?.(getValues());
     },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { usePressByItself } from '@/features/contact/usePressByItself';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { LISTINGS_ROUTE } from '@/navigation/routes';
@@ -17,7 +18,8 @@ export const UserReport = ({ user }: { user: ProfileUser }) => {
   const { isAuthorized, isAuthorizing } = useAuth();
   const { welcomePageRedirect } = useRedirect();
   const { openReportOnMount = false } = useUnwrapParams<UserDetailsRouteParams>();
-  const [isOpen, setIsOpen] = useState(openReportOnMount);
+  const [isOpen, setIsOpen] = useState(false);
+  usePressByItself('openReportOnMount', openReportOnMount && isAuthorized, () => setIsOpen(true));
   const open = () => {
     if (isAuthorized || isAuthorizing) return setIsOpen(true);
     welcomePageRedirect({
