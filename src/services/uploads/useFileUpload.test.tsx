@@ -3,9 +3,12 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { of } from 'rxjs';
+import { compressImage } from '@/platform/compressImage';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { UploadType } from '@/shared-common/schema.generated';
 import { useFileUpload } from './useFileUpload';
+
+jest.mock('@/platform/compressImage', () => ({ compressImage: jest.fn(async (file) => file) }));
 
 const file = { uri: 'file:///dog.jpg', name: 'dog.jpg', type: 'image/jpeg' };
 const confirmed = { fileId: 'f1', fileUrl: 'https://files.example/f1', filePreviewUrl: null };
@@ -114,6 +117,18 @@ test.each([
     expect(upload.errorNotification).not.toHaveBeenCalled();
   },
 );
+
+test('a photo that can’t be written anew stays on the phone: it would tell where it was taken', async () => {
+  const posted = standInStorage([204]);
+  const upload = start();
+  jest.mocked(compressImage).mockRejectedValueOnce(new Error('No picture'));
+  expect(await upload.uploadFile(file)).toBeUndefined();
+  expect([posted, upload.operations]).toEqual([[], []]);
+  expect(upload.captureException).toHaveBeenCalledTimes(1);
+  expect(upload.errorNotification.mock.calls).toEqual([
+    ['mediaUpload:error.imageTypeNotSupported', { i18nVariables: { fileName: 'dog.jpg' } }],
+  ]);
+});
 
 test.each([
   ['that storage refuses', file, 1, ['Cannot upload file to S3: Upload failed: 403'], ['CreateUploadForm']],

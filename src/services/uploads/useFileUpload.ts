@@ -1,7 +1,9 @@
 import type { LocalFile } from '@/platform/postForm';
+import { messageOf } from '@/shared-common/messageOf';
 import type { UploadType } from '@/shared-common/schema.generated';
 import { watchSession } from '../session/watchSession';
 import { MediaUploadError } from './MediaUploadError';
+import { removePlace } from './removePlace';
 import { retryFunctionOnError } from './retryFunctionOnError';
 import { type StepHandlers, uploadOnce } from './uploadOnce';
 import { useConfirmFileUploadMutation, useCreateUploadFormMutation } from './uploads.generated';
@@ -33,19 +35,29 @@ export const useFileUpload = ({
 
   const uploadFile = async (file: LocalFile, onProgress?: (percentage: number) => void) => {
     const isCurrent = watchSession();
+    const i18nVariables = { fileName: file.name };
+    const content = await removePlace(file).catch((failure: unknown) => {
+      captureException?.(new MediaUploadError(`Cannot rewrite the photo: ${messageOf(failure)}`));
+    });
+    // Whoever uses the app by now has sent nothing.
+    if (!isCurrent()) return undefined;
+    if (!content) {
+      // Sent as it is, it would tell where it was taken.
+      notification.errorNotification('mediaUpload:error.imageTypeNotSupported', { i18nVariables });
+      return undefined;
+    }
     const { result, error } = await retryFunctionOnError({
       maxAttempts,
       waitUntilOnline,
-      fn: () => uploadOnce(file, { uploadType, createForm, confirm, onProgress, isCurrent, ...handlers }),
+      fn: () => uploadOnce(content, { uploadType, createForm, confirm, onProgress, isCurrent, ...handlers }),
     });
     if (result) return result;
-    // Whoever uses the app by now has sent nothing.
     if (!isCurrent()) return undefined;
     if (error) {
       captureException?.(new MediaUploadError(`Upload file unknown error: ${error.message}`));
       onAllRetriesFailed?.(error);
     }
-    notification.errorNotification('common:fileUploadError', { i18nVariables: { fileName: file.name } });
+    notification.errorNotification('common:fileUploadError', { i18nVariables });
     return undefined;
   };
 

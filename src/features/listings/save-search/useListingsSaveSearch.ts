@@ -79,5 +79,13 @@ export const useListingsSaveSearch = ({
   });
 
   const { register, unregister, watch, setValue, formState } = form;
-  return { loading: loading || isLooking, errors: formState.errors, register, unregister, watch, setValue, onSubmit };
+  return {
+    loading: loading || isLooking,
+    errors: formState.errors,
+    register,
+    unregister,
+    watch,
+    setValue,
+    onSubmit,
+  };
 };

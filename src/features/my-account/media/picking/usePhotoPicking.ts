@@ -35,7 +35,6 @@ export const usePhotoPicking = ({ getMedia, onFileUpload }: Options) => {
   });
   const { openMediaPicker, isLoading } = useMediaPicker({
     mediaType: 'photo',
-    forceJpg: true,
     notification,
     onFile: (picked) => handleFileLoad([{ ...toLocalFile(picked), lastModified: picked.creationDate }]),
   });

@@ -18,7 +18,6 @@ export const useProfilePhoto = () => {
   return usePhotoUpload({
     uploadType: UploadType.ProfilePicture,
     cropping: true,
-    forceJpg: true,
     notification,
     waitUntilOnline,
     isAccepted: ({ size }) => {
