@@ -95,6 +95,29 @@ test('a search stays with whoever made it', async ({ app, page }) => {
   await expect(page.getByTestId('search-bar-filters-button')).not.toContainText(/\d/);
 });
 
+test('a sign-out ends a search, and what a guest looks for goes along to the sign-in', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'buyer' });
+  const results = page.getByText(/^\d+ (Pets|Kittens|Puppies)/).filter({ visible: true });
+  await page.getByRole('button', { name: 'Dogs', exact: true }).click();
+  await expect(results).toHaveText(/Puppies/);
+  await tab(page, 'Profile').click();
+  await page.getByTestId('logout-button').click();
+  await page.getByRole('button', { name: 'Skip for now' }).click();
+  await expect(results).toHaveText(/Pets/);
+
+  await page.getByRole('button', { name: 'Cats', exact: true }).click();
+  await page.getByTestId('search-bar-filters-button').click();
+  await page.getByTestId('filters-price-to-input').fill('900');
+  await page.getByRole('button', { name: 'Save Search' }).click();
+  await page.getByRole('button', { name: 'Login' }).click();
+  await signIn(page, 'breeder@demo.example');
+  await page.getByTestId('filters-show-results-button').click();
+  await expect(results).toHaveText(/Kittens.* under £900/);
+});
+
 test('a changed form outlives the end of a session, and saves for the same person only', async ({
   app,
   page,

@@ -17,11 +17,12 @@ const write = async (page: Page, text: string) => {
   await field(page).fill(text);
   await page.getByTestId('stream-chat-send-button').click();
 };
-const attach = async (page: Page, buffer = picture) => {
+const drawing = { name: 'garden.svg', mimeType: 'image/svg+xml', buffer: picture };
+const attach = async (page: Page, file = drawing) => {
   await page.getByRole('button', { name: 'Attach' }).click();
   const choosing = page.waitForEvent('filechooser');
   await page.getByText('Photos and videos').click();
-  await (await choosing).setFiles({ name: 'garden.svg', mimeType: 'image/svg+xml', buffer });
+  await (await choosing).setFiles(file);
 };
 
 test('buyer and breeder write to each other', async ({ app, page, other }) => {
@@ -96,6 +97,26 @@ test('what could not be sent is marked, and goes out when it is sent again', asy
   await page.getByText('Resend').click();
   await expect(mark).toBeHidden();
   await expect(said(other.page, 'Are you there?')).toBeVisible();
+});
+
+test('a photo in a conversation doesn’t tell where it was taken', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await inbox(page).click();
+  await page.getByText('Poppy', { exact: true }).click();
+  await expect(field(page)).toBeVisible();
+  const photo = await page.screenshot({ type: 'jpeg' });
+  const place = Buffer.from('Exif\0\0 taken in Frome');
+  const marker = Buffer.from([0xff, 0xe1, 0, place.length + 2]);
+  // Where cameras put it: right behind the first two bytes.
+  const buffer = Buffer.concat([photo.subarray(0, 2), marker, place, photo.subarray(2)]);
+  await attach(page, { name: 'garden.jpg', mimeType: 'image/jpeg', buffer });
+  await page.getByTestId('stream-chat-send-button').click();
+  await expect(page.getByTestId('message-flat-list').getByTestId('gallery-container')).toBeVisible();
+
+  const [upload] = (await app.sent()).uploads;
+  const stored = await page.request.get(`/images/originalImages/upload-${upload?.id}/original.jpg`);
+  expect(stored.headers()['content-type']).toBe('image/jpeg');
+  expect((await stored.body()).includes('Frome')).toBe(false);
 });
 
 test('one writes on a small phone; a picture goes to the operator, a link out of the site asks first', async ({
@@ -233,7 +254,7 @@ test('an empty file is never sent, nor forgotten', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await inbox(page).click();
   await page.getByText('Poppy', { exact: true }).click();
-  await attach(page, Buffer.alloc(0));
+  await attach(page, { ...drawing, buffer: Buffer.alloc(0) });
   await expect(page.getByText('Not supported')).toBeVisible();
   await write(page, 'This is our garden');
   await expect(page.getByText(/do not support this file/).first()).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { loseAnswerTo } from './loseAnswers';
 import { type App, expect, test } from './person';
 
 const openSettings = async (page: Page) => {
@@ -57,6 +58,17 @@ test('a check that the marketplace refuses never opens the camera, and can be tr
   await check.getByRole('button', { name: 'Hand in photos' }).click();
   await expect(page.getByRole('heading', { name: 'Please be patient' })).toBeVisible();
   await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
+});
+
+test('photos whose report got no answer aren’t asked for again', async ({ app, page }) => {
+  await app.open({ as: 'newcomer' });
+  await openSettings(page);
+  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
+  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  await loseAnswerTo(page, 'updateVerificationStateByUser');
+  await page.getByRole('button', { name: 'Hand in photos' }).click();
+  await page.getByRole('button', { name: 'Continue to My Account' }).click();
+  await expect(page.getByRole('button', { name: 'Waiting for approval' })).toBeDisabled();
 });
 
 test('names that a check has set meanwhile are shown, and never overwritten by the older ones', async ({

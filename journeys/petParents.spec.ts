@@ -16,27 +16,33 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await page.getByTestId('save-button').click();
   await expect(page.getByText('This field is required.')).toHaveCount(3);
 
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Add photo' }).click();
-  const buffer = await page.screenshot({ type: 'jpeg' });
-  await (await chooser).setFiles({ name: 'bramble.jpg', mimeType: 'image/jpeg', buffer });
+  const choosePhoto = async (button: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: button }).click();
+    const buffer = await page.screenshot({ type: 'jpeg' });
+    await (await chooser).setFiles({ name: 'bramble.jpg', mimeType: 'image/jpeg', buffer });
+  };
+  await choosePhoto('Add photo');
   await field.click();
   await page.getByRole('radio', { name: 'Cats' }).click();
   await page.getByRole('textbox', { name: 'Search for breed' }).fill('RAGDOLL ');
   await expect(page.getByRole('button', { name: 'Bengal', exact: true })).toBeHidden();
   await page.getByRole('button', { name: 'Ragdoll', exact: true }).click();
   await expect(field).toHaveAccessibleName(/Ragdoll/);
-  await page.getByRole('textbox', { name: 'Name *' }).fill('Bramble');
+  await page.getByRole('textbox', { name: 'Name *' }).fill('Brambel');
   await page.getByLabel('Height').fill('24,5');
 
-  // The server saves her, and its answer gets lost.
+  // The server saves her, and its answer gets lost. What is corrected then is corrected there, too.
   await loseAnswerTo(page, 'CreatePetParent');
   await page.getByTestId('save-button').click();
   await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
+  await choosePhoto('Edit');
+  await page.getByRole('textbox', { name: 'Name *' }).fill('Bramble');
   await page.getByTestId('save-button').click();
   await expect(page.getByRole('alert')).toHaveText('Parent saved');
 
   const cats = page.getByTestId('pet-parents-cats-section');
+  await expect(cats.getByText('Brambel')).toHaveCount(0);
   await expect(cats.getByText(/24.5 cm/)).toHaveCount(1);
   await cats.getByText('Bramble').click();
   await page.getByTestId('pet-parent-item-edit-button').click();
@@ -51,7 +57,7 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await expect(cats.getByText('Bramble')).toBeHidden();
 });
 
-test('one that is there already can be edited, and a slow goodbye to one leaves the question about another', async ({
+test('the list shows what was saved without an answer, and a slow goodbye to one leaves the question about another', async ({
   app,
   page,
 }) => {
@@ -60,8 +66,10 @@ test('one that is there already can be edited, and a slow goodbye to one leaves 
   await page.getByText('Clover').click();
   await page.getByTestId('pet-parent-item-edit-button').click();
   await page.getByRole('textbox', { name: 'Name *' }).fill('Fennel');
+  await loseAnswerTo(page, 'UpdatePetParent');
   await page.getByTestId('save-button').click();
-  await expect(page.getByText('Parent edited')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
+  await page.getByRole('button', { name: 'Close' }).first().click();
   await expect(page.getByText('Fennel')).toBeVisible();
 
   const bin = page.getByTestId('pet-parent-item-delete-button');

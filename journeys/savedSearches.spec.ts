@@ -21,7 +21,7 @@ test('one saved search is muted, another runs around its town, a third is delete
   await muted.click();
   await expect(muted).not.toBeChecked();
 
-  const place = searchCalled(page, 'Within 50 of Frome');
+  const place = searchCalled(page, 'Around Frome');
   await app.control({ next: { operation: 'FindSearchLocationV3', status: 500 } });
   await place.getByRole('button', { name: 'Show adverts' }).click();
   await expect(page.getByRole('heading', { name: 'My Saved Search alerts' })).toBeVisible();
@@ -31,7 +31,11 @@ test('one saved search is muted, another runs around its town, a third is delete
     (await app.sent()).requests.findLast(({ operation }) => operation === 'GetListingsFeeds')?.variables;
   await expect
     .poll(lastSearch)
-    .toMatchObject({ input: { filters: { category: 'pets.dogs', searchLocationV3: { radius: 50 } } } });
+    .toMatchObject({ input: { filters: { category: 'pets.dogs', searchLocationV3: { radius: 80 } } } });
+
+  await page.getByTestId('search-bar-filters-button').click();
+  await expect(page.getByRole('combobox', { name: 'Within 50 miles' })).toBeVisible();
+  await page.getByTestId('filters-show-results-button').click();
 
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { loseAnswerTo } from './loseAnswers';
 import { type App, expect, test } from './person';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -239,6 +240,24 @@ test('a search is saved under its name, without its order and page', async ({ ap
     },
   });
   expect(JSON.stringify(toServices)).toContain('Saved Search Activated');
+});
+
+test('a search whose saving got no answer is saved once', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await press(page, 'Dogs');
+  await page.getByLabel('Save Search').click();
+  await loseAnswerTo(page, 'SaveListingSavedSearch');
+  await press(page, 'Save');
+  const failure = page.getByText(/^We can’t reach the server/);
+  await expect(failure).toBeVisible();
+  // Where nobody can look whether it is there, nothing is saved either.
+  await app.control({ next: { operation: 'GetLatestSavedSearches', error: 'common.unexpectedError' } });
+  await press(page, 'Save');
+  await expect(page.getByText('Unknown error')).toBeVisible();
+  await press(page, 'Save');
+  await expect(page.getByText('Search alert saved.')).toBeVisible();
+  const { requests } = await app.sent();
+  expect(requests.filter(({ operation }) => operation === 'SaveListingSavedSearch')).toHaveLength(1);
 });
 
 test('saving a search needs an account', async ({ app, page }) => {

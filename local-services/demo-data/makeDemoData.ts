@@ -114,7 +114,7 @@ export const makeDemoData = (site: SiteName, now: number): DemoData => {
   const [category = ''] = categories;
   if (buyer) {
     addSavedItems(buyer, adverts);
-    addSearchOfEachKind(buyer, category);
+    addSearchOfEachKind(buyer, category, marketplace.filters.distance.defaultRadius);
   }
   const collector = people.find(
     ({ user }) => user.generalInformations?.userType?.type === UserTypeEnum.Rescue,

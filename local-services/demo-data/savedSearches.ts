@@ -16,14 +16,14 @@ const keep = (account: Account, searches: Kept[]) => {
 };
 
 /** One search of each kind that can be saved. */
-export const addSearchOfEachKind = (account: Account, category: string) => {
+export const addSearchOfEachKind = (account: Account, category: string, radius: number) => {
   const place = account.user.contactDetails?.locationV3;
   const { country, adminRegion1, adminRegion2, postalTown } = place ?? {};
   const names = [country, adminRegion1, adminRegion2, postalTown].filter((name) => typeof name === 'string');
   keep(account, [
     {
-      name: `Within 50 of ${postalTown}`,
-      filters: { category, searchLocationV3: { radius: 50, urlTree: urlTreeOf(names) } },
+      name: `Around ${postalTown}`,
+      filters: { category, searchLocationV3: { radius, urlTree: urlTreeOf(names) } },
     },
     {
       name: 'Both sexes',
