@@ -42,6 +42,9 @@ test('a newcomer proves a phone number, and the conversation opens by itself', a
   await expect(dialog).toBeHidden();
 });
 
+const closeWindow = (page: Page, name: string) =>
+  page.getByRole('dialog', { name }).getByTestId('BaseModalClose').click();
+
 const openCallableAdvert = async (page: Page) => {
   // A long screen draws more of the feed: not every seller wants to be called.
   await page.setViewportSize({ width: 390, height: 3000 });
@@ -69,7 +72,8 @@ test('who wants to call proves a phone number, gets the numbers alone, and can w
   const { requests } = await app.sent();
   expect(requests.filter(({ operation }) => operation === 'OpenListingChannel')).toHaveLength(1);
 
-  await page.keyboard.press('Escape');
+  await closeWindow(page, 'Phone details');
+  await closeWindow(page, 'Phone verification');
   await messageSeller(page).click();
   await expect(conversation(page)).toBeVisible();
 });
@@ -93,8 +97,8 @@ test('a window that is closed while its code is looked at has proved the number 
   );
   await app.control({ next: { operation: 'VerifyOtpCode', delay: 1500 } });
   await verify.click();
-  await page.keyboard.press('Escape');
-  await expect(dialog).toBeHidden();
+  await closeWindow(page, 'Phone verification');
+  await expect(verify).toBeHidden();
   await answer;
   await messageSeller(page).click();
   await expect(conversation(page)).toBeVisible();
@@ -107,7 +111,7 @@ test('whoever signs in for a call reads the numbers, once', async ({ app, page }
   await page.getByRole('button', { name: 'Login' }).click();
   await signIn(page, 'buyer@demo.example');
   await expect(page.getByText('Phone details')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await closeWindow(page, 'Phone details');
 
   await endSession(app, page, 'buyer@demo.example');
   await page.getByRole('button', { name: 'Login' }).click();

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { isConnectionLost } from '../network/isConnectionLost';
+import { beginAttempt, failedOperationOf } from './attempts';
 
 type Outcome = { error?: unknown } | undefined;
 
@@ -8,10 +9,14 @@ type Outcome = { error?: unknown } | undefined;
  * it first, and where nobody can look, nothing is sent.
  */
 export const useLookBeforeResend = (tellFailure: (failure: unknown) => void) => {
-  const isUnknown = useRef(false);
+  /** The failure of the attempt whose outcome isn't known. */
+  const lost = useRef<unknown>(undefined);
   const [isLooking, setIsLooking] = useState(false);
 
   const look = async <TStored>(find: () => Promise<TStored>) => {
+    // What follows may be another operation, which wouldn't take the old failure's toast away.
+    const operation = failedOperationOf(lost.current);
+    if (operation) beginAttempt(operation);
     setIsLooking(true);
     const answer = await find().then(
       (stored) => ({ stored }),
@@ -28,12 +33,12 @@ export const useLookBeforeResend = (tellFailure: (failure: unknown) => void) => 
       find: () => Promise<TStored | undefined>,
       send: (stored?: TStored) => Promise<Outcome>,
     ) => {
-      const answer = isUnknown.current ? await look(find) : { stored: undefined };
+      const answer = lost.current ? await look(find) : { stored: undefined };
       if (!answer) return;
       const outcome = await send(answer.stored);
       // A refusal says nothing about the attempts before it.
-      if (isConnectionLost(outcome?.error)) isUnknown.current = true;
-      else if (!outcome?.error) isUnknown.current = false;
+      if (isConnectionLost(outcome?.error)) lost.current = outcome?.error;
+      else if (!outcome?.error) lost.current = undefined;
     },
   };
 };

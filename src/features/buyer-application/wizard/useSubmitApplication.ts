@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { equal } from '@wry/equality';
-import { useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
-import { isConnectionLost } from '@/services/network/isConnectionLost';
+import { useLookBeforeResend } from '@/services/graphql/useLookBeforeResend';
 import { watchSession } from '@/services/session/watchSession';
 import {
   type ChatBuyerApplicationFragment,
@@ -39,8 +38,7 @@ export const useSubmitApplication = ({
   onError,
 }: SubmitApplicationOptions) => {
   const client = useApolloClient();
-  const wasAnswerLost = useRef(false);
-  const [isAsking, setIsAsking] = useState(false);
+  const { resend, isLooking } = useLookBeforeResend(notification.graphqlErrorNotification);
   const run = useOneAtATime();
 
   const succeed = (application: ChatBuyerApplicationFragment) => {
@@ -54,7 +52,6 @@ export const useSubmitApplication = ({
       onError?.();
     },
     onError: (failure) => {
-      wasAnswerLost.current = isConnectionLost(failure);
       notification.graphqlErrorNotification(failure);
       onError?.();
     },
@@ -73,15 +70,9 @@ export const useSubmitApplication = ({
     return isThisOne ? last : undefined;
   };
 
-  const send = async (userQuestionnaire: BuyerApplicationQuestionAndAnswer[]) => {
-    if (wasAnswerLost.current) {
-      setIsAsking(true);
-      const received = await findReceived(userQuestionnaire).catch(() => undefined);
-      setIsAsking(false);
-      if (received) return succeed(received);
-    }
+  const send = (userQuestionnaire: BuyerApplicationQuestionAndAnswer[]) => {
     const isSameSession = watchSession();
-    await submit({
+    return submit({
       variables: { input: { listingId, userQuestionnaire } },
       // The next seller is told the same, unless somebody else is signed in by now.
       update: (cache, { data }) => {
@@ -97,7 +88,17 @@ export const useSubmitApplication = ({
   };
 
   return {
-    send: (userQuestionnaire: BuyerApplicationQuestionAndAnswer[]) => run(() => send(userQuestionnaire)),
-    submitting: loading || isAsking,
+    send: (userQuestionnaire: BuyerApplicationQuestionAndAnswer[]) =>
+      run(() =>
+        resend(
+          () => findReceived(userQuestionnaire),
+          async (received) => {
+            if (!received) return send(userQuestionnaire);
+            succeed(received);
+            return undefined;
+          },
+        ),
+      ),
+    submitting: loading || isLooking,
   };
 };
