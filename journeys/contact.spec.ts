@@ -55,7 +55,6 @@ test('who wants to call proves a phone number, gets the numbers alone, and can w
   app,
   page,
 }) => {
-  await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
   await app.open({ site: 'kestova', as: 'newcomer' });
   await openCallableAdvert(page);
   const dialog = page.getByRole('dialog').last();
@@ -75,7 +74,7 @@ test('who wants to call proves a phone number, gets the numbers alone, and can w
   await closeWindow(page, 'Phone details');
   await closeWindow(page, 'Phone verification');
   await messageSeller(page).click();
-  await expect(conversation(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Send message now' })).toBeVisible();
 });
 
 test('a window that is closed while its code is looked at has proved the number all the same', async ({
