@@ -12,22 +12,25 @@ import {
   setCriteria,
 } from '@/shared-frontend/search/searchCriteriaReducer';
 
+type Owner = { id?: string; number: number };
 type Props = {
   children: ReactNode;
   criteria?: ListingsSearchCriteria;
   marketplace: MarketplaceConfig;
   /** Whose search it is, without an id a guest's. With another number begins the site's first search. */
-  owner?: { id?: string; number: number };
+  owner?: Owner;
   /** Hears of a changed search before it is drawn. */
   onChange?: (criteria: ListingsSearchCriteria) => void;
 };
+
+const guest: Owner = { number: 0 };
 
 /** Holds the one search that the list, its controls and the filters share. */
 export const ListingsSearchCriteriaController = ({
   children,
   criteria,
   marketplace,
-  owner,
+  owner = guest,
   onChange,
 }: Props) => {
   const reduce = (held: ListingsSearchCriteria, action: SearchCriteriaAction) =>
@@ -39,8 +42,8 @@ export const ListingsSearchCriteriaController = ({
   if (owner !== lastOwner) {
     setLastOwner(owner);
     // What somebody has looked for as a guest stays theirs when they sign in.
-    const isBroughtAlong = isOfGuest && owner?.id !== undefined;
-    if (owner?.number !== lastOwner?.number && !isBroughtAlong)
+    const isBroughtAlong = isOfGuest && owner.id !== undefined;
+    if (owner.number !== lastOwner.number && !isBroughtAlong)
       dispatch(setCriteria(getFirstSearch(marketplace)));
     if (isBroughtAlong) setIsOfGuest(false);
   }
@@ -58,7 +61,7 @@ export const ListingsSearchCriteriaController = ({
   const change = (action: SearchCriteriaAction) => {
     const next = reduce(latest.current, action);
     if (next !== latest.current) onChange?.(next);
-    if (next.filters !== latest.current.filters) setIsOfGuest(!owner?.id);
+    if (next.filters !== latest.current.filters) setIsOfGuest(!owner.id);
     latest.current = next;
     dispatch(action);
   };
