@@ -12,6 +12,11 @@ type Options = {
 /** The kit's types for the browser name its class in place of the one instance. */
 type Manipulator = { manipulate: (uri: string) => ImageManipulatorContext };
 
+const written = new Set<string>();
+
+/** Whether the file is one that this run has made: it says nothing of a place, and needn't be written again. */
+export const isWrittenAnew = ({ uri }: Pick<LocalFile, 'uri'>) => written.has(uri);
+
 /** A JPEG of the picture, within these bounds. It no longer says where the picture was taken. */
 export const compressImage = async (
   file: LocalFile,
@@ -25,6 +30,7 @@ export const compressImage = async (
   const picture =
     scale < 1 ? await context.resize({ width: Math.round(whole.width * scale) }).renderAsync() : whole;
   const { uri } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  written.add(uri);
   // A camera's picture takes 50 MB of memory, which would go only with the next tidying up.
   for (const held of new Set([context, whole, picture])) held.release();
   return { ...file, uri, type: 'image/jpeg', size: await fileSize(uri) };

@@ -1,7 +1,10 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
+import { compressImage } from './compressImage';
 
 export type PickerOptions = {
   mediaType?: 'photo' | 'video';
+  /** Delivers photos as new JPEG files, which don't tell where they were taken. */
+  forceJpg?: boolean;
   /** Lets the user cut the photo first. */
   cropping?: boolean;
 };
@@ -27,13 +30,25 @@ const toPickedFile = (asset: ImagePickerAsset): PickedFile => ({
   isReadable: asset.type !== 'image' || asset.width > 0,
 });
 
+const toJpeg = async (file: PickedFile): Promise<PickedFile> => {
+  const { uri, size } = await compressImage({ uri: file.path, name: '' });
+  const filename = file.filename?.replace(/(\.\w+)?$/, '.jpg');
+  return { ...file, path: uri, filename, mime: 'image/jpeg', size: size ?? undefined };
+};
+
 /** Lets the user choose from the device's photos. Nothing when they leave without a choice. */
-export const pickMedia = async ({ mediaType, cropping }: PickerOptions): Promise<PickedFile[]> => {
+export const pickMedia = async ({ mediaType, forceJpg, cropping }: PickerOptions): Promise<PickedFile[]> => {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: [mediaType === 'video' ? 'videos' : 'images'],
     allowsEditing: cropping,
     exif: true,
   });
-  return (assets ?? []).map(toPickedFile);
+  const files = (assets ?? []).map(toPickedFile);
+  if (!forceJpg) return files;
+  return Promise.all(
+    files.map((file) =>
+      file.isReadable ? toJpeg(file).catch(() => ({ ...file, isReadable: false })) : file,
+    ),
+  );
 };

@@ -1,7 +1,10 @@
 import { compressImage } from '@/platform/compressImage';
 import { removePlace } from './removePlace';
 
-jest.mock('@/platform/compressImage', () => ({ compressImage: jest.fn() }));
+jest.mock('@/platform/compressImage', () => ({
+  compressImage: jest.fn(),
+  isWrittenAnew: ({ uri }: { uri: string }) => uri === 'file:///picked.jpg',
+}));
 
 const rewritten = { uri: 'file:///new.jpg', type: 'image/jpeg', size: 9 };
 
@@ -18,6 +21,11 @@ test.each([
   jest.mocked(compressImage).mockImplementation(async (file) => ({ ...file, ...rewritten }));
   const file = { uri: 'file:///old', name, type, size: 5 };
   expect(await removePlace(file)).toEqual(expected ?? file);
+});
+
+test('a photo that the picker has written anew isn’t written again', async () => {
+  const file = { uri: 'file:///picked.jpg', name: 'dog.jpg', type: 'image/jpeg' };
+  expect(await removePlace(file)).toBe(file);
 });
 
 test('photos are written one after the other, also past one that can’t be read', async () => {

@@ -8,7 +8,10 @@ import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorag
 import { UploadType } from '@/shared-common/schema.generated';
 import { useFileUpload } from './useFileUpload';
 
-jest.mock('@/platform/compressImage', () => ({ compressImage: jest.fn(async (file) => file) }));
+jest.mock('@/platform/compressImage', () => ({
+  compressImage: jest.fn(async (file) => file),
+  isWrittenAnew: () => false,
+}));
 
 const file = { uri: 'file:///dog.jpg', name: 'dog.jpg', type: 'image/jpeg' };
 const confirmed = { fileId: 'f1', fileUrl: 'https://files.example/f1', filePreviewUrl: null };

@@ -8,7 +8,7 @@ import { postForm } from '@/platform/postForm';
 import { UploadType } from '@/shared-common/schema.generated';
 import { usePhotoUpload } from './usePhotoUpload';
 
-jest.mock('@/platform/compressImage', () => ({ compressImage: async (file: object) => file }));
+jest.mock('@/platform/compressImage', () => ({ isWrittenAnew: () => true }));
 jest.mock('@/platform/mediaPicker', () => ({ pickMedia: jest.fn() }));
 jest.mock('@/platform/postForm', () => ({ postForm: jest.fn() }));
 

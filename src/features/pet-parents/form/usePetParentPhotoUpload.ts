@@ -10,6 +10,7 @@ export const usePetParentPhotoUpload = ({ initialPhotoUri, onUpload }: Options) 
   const { openMediaPicker, isLoading, sendingPath, sent } = usePhotoUpload({
     uploadType: UploadType.BreederMedia,
     mediaType: 'photo',
+    forceJpg: true,
     notification: useNotification(),
     waitUntilOnline,
     onUpload,

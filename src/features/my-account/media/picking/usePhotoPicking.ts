@@ -35,6 +35,7 @@ export const usePhotoPicking = ({ getMedia, onFileUpload }: Options) => {
   });
   const { openMediaPicker, isLoading } = useMediaPicker({
     mediaType: 'photo',
+    forceJpg: true,
     notification,
     onFile: (picked) => handleFileLoad([{ ...toLocalFile(picked), lastModified: picked.creationDate }]),
   });

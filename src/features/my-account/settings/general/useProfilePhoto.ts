@@ -18,6 +18,7 @@ export const useProfilePhoto = () => {
   return usePhotoUpload({
     uploadType: UploadType.ProfilePicture,
     cropping: true,
+    forceJpg: true,
     notification,
     waitUntilOnline,
     isAccepted: ({ size }) => {
