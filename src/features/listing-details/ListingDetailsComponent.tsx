@@ -8,7 +8,6 @@ import { NotFound } from '@/mobile-ui-library/NotFound';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import { getListingAge } from '@/shared-frontend/listings/getListingAge';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import { marketplace, routing } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -79,7 +78,6 @@ export const ListingDetailsComponent = ({
         listing={shown}
         isHeadOnly={!isRestDrawn}
         info={shown.generalInformation}
-        listingAge={getListingAge(shown, t)}
         media={
           (!listing && head?.media) ||
           formatGalleryMedia(shown.images, shown.videos, {
