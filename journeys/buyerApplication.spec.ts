@@ -96,6 +96,23 @@ test('a new advert is open to premium members first, and the way to membership i
   await expect(page.getByTestId('aboutMe-field')).toBeVisible();
 });
 
+test('what a card, a conversation and a page say of the time stays true while the app is open', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open({ as: 'buyer' });
+  const early = page.getByText('PREMIUM early access').filter({ visible: true });
+  await expect(early.first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await expect(page.getByText(/^\d\d:\d\d [AP]M$/).first()).toBeVisible();
+  await app.control({ clock: '+3d' });
+  await page.clock.fastForward(3 * 24 * 60 * 60 * 1000);
+  await expect(page.getByText(/^\d\d:\d\d [AP]M$/)).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await expect(early).toHaveCount(0);
+});
+
 test('where people pay with a PIN, the application names the button for that', async ({ app, page }) => {
   await app.open({ site: 'dravenmoor', as: 'buyer' });
   await page.getByRole('link').filter({ visible: true }).first().click();
