@@ -50,7 +50,7 @@ test('the card’s picture stays until the larger one is there', async ({ app, p
   const pictures = page.getByRole('button', { name: 'View all photos' }).first().locator('img');
   await expect(pictures.first()).toHaveAttribute('src', /width=640/);
   arrive();
-  await expect(pictures).toHaveAttribute('src', /width=749/);
+  await expect(pictures.first()).toHaveAttribute('src', /width=749/);
 });
 
 test('a card and its page agree on the price, whichever was told of it first', async ({ app, page }) => {
