@@ -186,7 +186,8 @@ test('a place is found right after a letter was typed, and after a look-up that 
   await expect(failure).toBeVisible();
   await field.pressSequentially('u');
   await expect(page.getByRole('button', { name: 'Truro' })).toBeVisible();
-  await expect(failure).toBeHidden();
+  // By itself it would go after ten seconds.
+  await expect(failure).toBeHidden({ timeout: 4000 });
 
   // The look-up of the letter begins and ends while the phone still wonders where it is.
   let lookUpIsOver = () => {};
