@@ -1,6 +1,5 @@
 // Names the components and hooks that the React Compiler passes by without a word. Their functions are new at
 // every drawing, so effects that depend on them run each time. "use no memo" marks those that are meant so.
-// Also those that read the clock while drawing: they would keep its first answer. `useNow` tells the time there.
 import { execSync } from 'node:child_process';
 import fs from 'node:fs';
 import { template, transformSync } from '@babel/core';
@@ -35,7 +34,7 @@ const findClockReaders = () => {
 };
 const clockReaders = findClockReaders();
 
-/** The compiler knows the clock by one name only. */
+/** Read while drawing, the clock would stand still: `useNow` tells the time there. The compiler knows it by one name. */
 const nameTheClock = () => {
   const now = template.expression('Date.now()');
   return {
