@@ -72,14 +72,20 @@ test('a buyer introduces themselves once, and the next seller reads the same ans
   await expect(card).toContainText('Other pets at home: A tortoise');
 });
 
+/** The innermost box that holds both is the card. */
+const earlyCard = (page: Page) =>
+  page
+    .locator('div')
+    .filter({ hasText: 'PREMIUM early access' })
+    .filter({ has: page.getByRole('link') })
+    .last();
+
 test('a new advert is open to premium members first, and the way to membership is shown', async ({
   app,
   page,
 }) => {
   await app.open({ as: 'buyer' });
-  const link = page.getByRole('link');
-  // The innermost box that holds both is the card.
-  const card = page.locator('div').filter({ hasText: 'PREMIUM early access' }).filter({ has: link }).last();
+  const card = earlyCard(page);
   await card.getByRole('link').click();
   const message = page.getByTestId('start-coversation-message-button-pet-details');
   await message.click();
@@ -92,6 +98,27 @@ test('a new advert is open to premium members first, and the way to membership i
   await app.control({ person: { email: 'buyer@demo.example', isPremiumMember: true } });
   await page.reload();
   await card.getByRole('link').click();
+  await message.click();
+  await expect(page.getByTestId('aboutMe-field')).toBeVisible();
+});
+
+test('what depends on the time stays true while the app is open', async ({ app, page }) => {
+  await page.clock.install();
+  await app.open({ as: 'buyer' });
+  await earlyCard(page).getByRole('link').click();
+  const message = page.getByTestId('start-coversation-message-button-pet-details');
+  await message.click();
+  await expect(page.getByText('PREMIUM exclusive')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  const hours = page.getByText(/^\d\d:\d\d [AP]M$/);
+  await expect(hours.first()).toBeVisible();
+
+  await app.control({ clock: '+3d' });
+  await page.clock.fastForward(3 * 24 * 60 * 60 * 1000);
+  await expect(hours).toHaveCount(0);
+  await expect(page.getByText('PREMIUM early access')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Search' }).click();
   await message.click();
   await expect(page.getByTestId('aboutMe-field')).toBeVisible();
 });

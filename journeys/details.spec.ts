@@ -36,6 +36,23 @@ test('a card opens its page at once, while the rest is still on its way', async 
   await expect(heading(page, 'Description')).toBeVisible();
 });
 
+test('the card’s picture stays until the larger one is there', async ({ app, page }) => {
+  let arrive = () => {};
+  const slowConnection = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route(/width=749/, async (route) => {
+    await slowConnection;
+    await route.continue();
+  });
+  await app.open();
+  await openCard(page);
+  const pictures = page.getByRole('button', { name: 'View all photos' }).first().locator('img');
+  await expect(pictures.first()).toHaveAttribute('src', /width=640/);
+  arrive();
+  await expect(pictures.first()).toHaveAttribute('src', /width=749/);
+});
+
 test('a card and its page agree on the price, whichever was told of it first', async ({ app, page }) => {
   await app.open();
   const title = (await page.getByRole('link', { name: puppies }).first().getAttribute('aria-label')) ?? '';

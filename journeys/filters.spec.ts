@@ -168,6 +168,46 @@ test('a phone that knows where it is finds the nearest town', async ({ app, page
   await expect(field).toHaveValue('Tru');
 });
 
+test('a place is found right after a letter was typed, and after a look-up that failed', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 51.23, longitude: -2.32 });
+  await app.open();
+  await openFilters(page);
+  await page.getByTestId('filters-location-button').click();
+  const field = page.getByTestId('filters-location-autocomplete');
+
+  await app.control({ next: { operation: 'GetSearchLocationV3Autocomplete', status: 500 } });
+  await field.pressSequentially('tr');
+  const failure = page.getByRole('alert').filter({ hasText: /./ });
+  await expect(failure).toBeVisible();
+  await field.pressSequentially('u');
+  await expect(page.getByRole('button', { name: 'Truro' })).toBeVisible();
+  // By itself it would go after ten seconds.
+  await expect(failure).toBeHidden({ timeout: 4000 });
+
+  // The look-up of the letter begins and ends while the phone still wonders where it is.
+  let lookUpIsOver = () => {};
+  const lookUp = new Promise<void>((resolve) => {
+    lookUpIsOver = resolve;
+  });
+  await page.route('**/maps/api/geocode/**', async (route) => {
+    await lookUp;
+    await route.continue();
+  });
+  const answer = page.waitForResponse((response) =>
+    /V3Autocomplete/.test(response.request().postData() ?? ''),
+  );
+  await field.pressSequentially('r');
+  await page.getByRole('button', { name: 'My location' }).last().click();
+  await answer;
+  lookUpIsOver();
+  await expect(field).toHaveValue('Frome');
+});
+
 test('on a site with many kinds of things, place and price go along from one to the next', async ({
   app,
   page,

@@ -122,6 +122,8 @@ test('one more breed leaves the others; without the stored list none can be adde
 
   await page.getByRole('tab', { name: 'Basics' }).click();
   await page.getByRole('tab', { name: 'Breeds' }).click();
+  // By itself it would go after ten seconds.
+  await expect(page.getByRole('alert')).toBeHidden({ timeout: 4000 });
   await expect(chips.first()).toBeVisible();
   const count = await chips.count();
   await open.click();

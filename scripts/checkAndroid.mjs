@@ -52,6 +52,7 @@ for (const [feature] of manifest.matchAll(/<uses-feature[^>]*>/g)) {
 const needed = {
   USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
   'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
+  'android:supportsRtl="false"': 'An Arabic phone turns the English pages around',
   'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
 };
 for (const [words, harm] of Object.entries(needed)) if (!manifest.includes(words)) complaints.push(harm);

@@ -53,6 +53,17 @@ const withOneActivity = (config) =>
     return modConfig;
   });
 
+/** The texts are English: an Arabic phone would turn the pages around them. */
+const withOneDirection = (config) =>
+  withAndroidManifest(config, (modConfig) => {
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(modConfig.modResults).$, {
+      'android:supportsRtl': 'false',
+      // A kit's own word would stop the build.
+      'tools:replace': 'android:supportsRtl',
+    });
+    return modConfig;
+  });
+
 /** The cursor, and the buttons of the system's dialogs. */
 const withAccentColor = (config) =>
   withAndroidStyles(config, ({ modResults, ...others }) => ({
@@ -121,6 +132,7 @@ module.exports = (config) =>
     withQueries,
     withOptionalParts,
     withOneActivity,
+    withOneDirection,
     withAccentColor,
     withNotificationIconName,
     withCurrentLink,

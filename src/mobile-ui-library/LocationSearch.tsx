@@ -7,7 +7,6 @@ import { RichText } from '@/translations/RichText';
 import { BaseInput } from './base/BaseInput';
 import { BasePicker } from './base/BasePicker';
 import { LocationButton } from './form/LocationButton';
-import { Spinner } from './loader/Spinner';
 import { countryTranslationFullNames } from './location-search/countryTranslationFullNames';
 import { LocationSuggestion } from './location-search/LocationSuggestion';
 import { type KnownLocation, useLocationSearch } from './location-search/useLocationSearch';
@@ -58,15 +57,12 @@ export const LocationSearch = ({ defaultLocation, onPress, onBlur }: Props) => {
           hasError={search.isUnknown}
           errorMessage={describeFailure(search)}
           postfix={
-            search.loading ? (
-              <Spinner colorClassName="accent-green-500" />
-            ) : (
-              <LocationButton
-                countryCode={search.selectedCountryCode}
-                value={search.inputValue}
-                onPress={search.onLocate}
-              />
-            )
+            <LocationButton
+              countryCode={search.selectedCountryCode}
+              value={search.inputValue}
+              isBusy={search.loading}
+              onPress={search.onLocate}
+            />
           }
         />
         <FlatList

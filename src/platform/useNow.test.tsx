@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { useNow } from './useNow';
+import { inTimeZone } from '../../scripts/inTimeZone';
+import { useNow, useToday } from './useNow';
 
 test('moves on with the minutes and when the app comes back, and redraws for another value alone', () => {
   jest.useFakeTimers({ now: new Date('2026-12-24T23:58:30Z') });
@@ -27,3 +28,17 @@ test('moves on with the minutes and when the app comes back, and redraws for ano
   expect(jest.getTimerCount()).toBe(0);
   jest.useRealTimers();
 });
+
+test.each(['America/Los_Angeles', 'Europe/London', 'Asia/Tokyo'])(
+  'today lasts from morning to night in %s',
+  (zone) =>
+    inTimeZone(zone, () => {
+      for (const hour of [0, 23]) {
+        jest.useFakeTimers({ now: new Date(2026, 2, 4, hour) });
+        const { result, unmount } = renderHook(() => useToday());
+        expect(new Date(result.current).toISOString()).toMatch(/^2026-03-04/);
+        unmount();
+        jest.useRealTimers();
+      }
+    }),
+);

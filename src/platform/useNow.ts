@@ -47,3 +47,6 @@ const subscribe = (listener: () => void) => {
 export const useNow = <TValue extends string | number | boolean | null | undefined>(
   read: (now: number) => TValue,
 ): TValue => useSyncExternalStore(subscribe, () => read(Math.floor(Date.now() / MINUTE) * MINUTE));
+
+/** The device's own day, as its noon: from America to Asia the same day in UTC, where dates without a time begin. */
+export const useToday = (): number => useNow((now) => new Date(now).setHours(12, 0, 0, 0));

@@ -5,6 +5,7 @@ import { KycStartedSource, PAYMENTS_ROUTE } from '@/features/payments/paymentsRo
 import { Link } from '@/mobile-ui-library/Link';
 import { NotificationBanner, NotificationBannerVariant } from '@/mobile-ui-library/NotificationBanner';
 import { ROOT_ROUTE } from '@/navigation/routes';
+import { useToday } from '@/platform/useNow';
 import { UserStateContext } from '@/services/user/userContexts';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -26,7 +27,7 @@ export const IdVerificationBanner = ({ containerStyle }: Props) => {
       user,
     },
   );
-  const state = getIdVerificationBannerState(user, { status, updatedAt }, new Date());
+  const state = getIdVerificationBannerState(user, { status, updatedAt }, useToday());
   const isVerified = state.type === 'verified';
   // Who pays by PIN has no bank account to set up.
   const isHidden = isVerified && Boolean(marketplace.payByPin?.isEnabled && user?.hasPaymentPin);

@@ -1,7 +1,7 @@
 import { MyIdVerificationStatus } from '@/shared-common/schema.generated';
 import { getIdVerificationBannerState } from './getIdVerificationBannerState';
 
-const now = new Date('2026-05-20T12:00:00Z');
+const now = Date.parse('2026-05-20T12:00:00Z');
 const user = { identityVerificationEnabled: true, isKYCVerified: false };
 const { Pending, Verified, Unverified } = MyIdVerificationStatus;
 

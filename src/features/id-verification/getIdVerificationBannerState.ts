@@ -28,7 +28,7 @@ const banners = {
 export const getIdVerificationBannerState = (
   user: Person | null | undefined,
   { status, updatedAt }: Identity,
-  now: Date,
+  now: number,
 ) => {
   if (!user?.identityVerificationEnabled || !updatedAt || user.isKYCVerified) return banners.none;
   const age = differenceInDays(now, updatedAt);

@@ -1,6 +1,5 @@
 import { useDeferredValue } from 'react';
 import { ScrollView, View } from 'react-native';
-import { formatGalleryMedia } from '@/features/listing-media/formatGalleryMedia';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
 import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
@@ -8,10 +7,10 @@ import { NotFound } from '@/mobile-ui-library/NotFound';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
-import { getListingAge } from '@/shared-frontend/listings/getListingAge';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import { marketplace, routing } from '@/sites';
 import { t } from '@/translations/i18n';
+import { makeDetailsMedia } from './data/makeDetailsMedia';
 import { useListingDetailsBumpViewsCount } from './data/useListingDetailsBumpViewsCount';
 import { usePayByPinEligibility } from './data/usePayByPinEligibility';
 import type { ListingDetailsData, ListingDetailsParams, LitterPet } from './ListingRecord';
@@ -79,13 +78,9 @@ export const ListingDetailsComponent = ({
         listing={shown}
         isHeadOnly={!isRestDrawn}
         info={shown.generalInformation}
-        listingAge={getListingAge(shown, t)}
         media={
           (!listing && head?.media) ||
-          formatGalleryMedia(shown.images, shown.videos, {
-            motherOriginalImage: shown.motherImage?.originalImage,
-            isHLSEnabled,
-          })
+          makeDetailsMedia(shown, { isHLSEnabled, cardPicture: head?.media[0]?.thumbUri })
         }
         userId={shown.user?.id}
         showPhoneNumber={shouldShowPhoneNumberOnListingDetails({

@@ -25,7 +25,6 @@ import { PetFacts } from './PetFacts';
 type Props = {
   listing: ListingRecord;
   info: ListingRecord['generalInformation'];
-  listingAge: string;
   media: readonly GalleryItem[];
   userId?: string;
   showPhoneNumber: boolean;
@@ -44,7 +43,6 @@ type Props = {
 export const PetDetails = ({
   listing,
   info,
-  listingAge,
   media,
   userId,
   showPhoneNumber,
@@ -78,7 +76,6 @@ export const PetDetails = ({
           highlightedAttribute={typeof highlightedAttribute === 'string' ? highlightedAttribute : undefined}
           details={makeListingsSearchTileDetails(highlighted, getListingPrice(listing, getLanguage()))}
           location={listingLocation}
-          listingAge={listingAge}
           status={pet?.petStatus}
           listing={listing}
           isHeadOnly={isHeadOnly}

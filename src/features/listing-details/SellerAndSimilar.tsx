@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
+import { useNow } from '@/platform/useNow';
 import { usePerson } from '@/services/session/person';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
@@ -23,13 +24,15 @@ export const SellerAndSimilar = ({ listing }: { listing: ListingRecord }) => {
   const { user: seller, slug, locationV3 } = listing;
   const openProfile = useOpenUserProfile(seller?.id);
   const { id: reporterId = 'nobody' } = usePerson();
+  const lastActive = useNow((now) => getUserLastActive(seller, t, now));
+  const memberSince = useNow((now) => getUserMemberSince(seller, t, now, { useMonthYearFormat: true }));
   return (
     <>
       <ListingDetailsPedigree listing={listing} />
       <View className="gap-300 px-300 pt-400 pb-300">
         <PetOwner
-          lastActive={getUserLastActive(seller, t)}
-          memberSince={getUserMemberSince(seller, t, { useMonthYearFormat: true })}
+          lastActive={lastActive}
+          memberSince={memberSince}
           profileImage={seller?.profileImage}
           name={getPublicName(seller)}
           listingsCount={seller?.activeListingsCount}

@@ -8,6 +8,8 @@ export type GalleryItem = {
   uri: string;
   /** For the page. */
   thumbUri?: string | null;
+  /** A copy that is there already, until the page's own is. */
+  previewUri?: string;
   /** The file to play when the stream in `uri` fails. */
   fallbackUrl?: string;
   /** Whether it shows the litter's mother. */

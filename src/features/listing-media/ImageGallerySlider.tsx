@@ -86,6 +86,7 @@ const Slider = ({
               isFirst={index === 0 && !isCopy}
               type={item.type}
               thumbUri={item.thumbUri || (item.type === 'image' ? item.uri : '')}
+              previewUri={item.previewUri}
               fallbackUri={item.fallback}
               showBadge={item.showBadge}
               onMediaPress={openFullscreen}

@@ -1,4 +1,5 @@
 import { useContext } from 'react';
+import { useNow } from '@/platform/useNow';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { UserStateContext } from '@/services/user/userContexts';
@@ -19,11 +20,11 @@ export const useIsBuyerVasPremiumListing = (listing?: Listing | null) => {
   const isEnabled = useIsBuyerVasPremiumMessagingEnabled();
   // The state alone: a list draws many cards, and each would carry the account's mutations.
   const { user, isLoading } = useContext(UserStateContext);
-  if (!listing || !isEnabled || isLoading || user?.soldListings) return false;
-  const listingType = findListingAttribute(listing, Attribute.listingType)?.value;
-  return (
-    !!listingType &&
-    marketplace.buyerVas.premiumMessagingListingTypes.includes(listingType) &&
-    getBuyerVasPremiumMessageTimeLeftMs({ listing, marketplace, currentTime: Date.now() }) > 0
+  const isEarly = useNow(
+    (currentTime) =>
+      !!listing && getBuyerVasPremiumMessageTimeLeftMs({ listing, marketplace, currentTime }) > 0,
   );
+  if (!listing || !isEarly || !isEnabled || isLoading || user?.soldListings) return false;
+  const listingType = findListingAttribute(listing, Attribute.listingType)?.value;
+  return !!listingType && marketplace.buyerVas.premiumMessagingListingTypes.includes(listingType);
 };

@@ -6,11 +6,7 @@ import { shouldShowPhoneNumberOnUserDetails } from './information/shouldShowPhon
 import type { ProfileUser } from './ProfileUser';
 import { describePetParent } from './parents/describePetParent';
 
-beforeAll(() => {
-  setupTranslations('en');
-  jest.useFakeTimers({ now: Date.parse('2026-03-05T12:00:00Z') });
-});
-afterAll(() => jest.useRealTimers());
+beforeAll(() => setupTranslations('en'));
 
 const typed = (type: UserTypeEnum) => ({ generalInformations: { userType: { type } } });
 
@@ -48,5 +44,7 @@ test.each([
   ['2025-10-16T00:00:00.000Z', 43, { height: '43cm', age: '4 months' }],
   ['2025-02-01T00:00:00.000Z', 43, { age: '1 year' }],
 ])('a mother born %s, %s high', (dateOfBirth, height, expected) => {
-  expect(describePetParent({ parentType: ParentType.Mother, dateOfBirth, height })).toMatchObject(expected);
+  const today = Date.parse('2026-03-05T12:00:00Z');
+  const mother = { parentType: ParentType.Mother, dateOfBirth, height };
+  expect(describePetParent(mother, today)).toMatchObject(expected);
 });

@@ -41,7 +41,7 @@ export const BaseDatePicker = ({
   ...limits
 }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
-  const [openings, setOpenings] = useState(0);
+  const [openedAt, setOpenedAt] = useState(0);
   const date = isValid(value) ? value : undefined;
   const text = date && format(date, FORMAT[mode]);
   const { notesId, described } = useControlDescription({
@@ -59,7 +59,7 @@ export const BaseDatePicker = ({
         disabled={disabled}
         className="h-[48px] w-full flex-row items-center justify-between rounded-[8px] border border-transparent"
         onPress={() => {
-          setOpenings(openings + 1);
+          setOpenedAt(Date.now());
           setIsOpen(true);
         }}
       >
@@ -80,12 +80,12 @@ export const BaseDatePicker = ({
       <ControlNotes id={notesId} errorMessage={errorMessage} />
       <DateTimePicker
         // Begins anew each time: what was turned to and then cancelled is forgotten.
-        key={openings}
+        key={openedAt}
         {...limits}
         title={title}
         isVisible={isOpen}
         mode={mode}
-        date={date ?? new Date()}
+        date={date ?? new Date(openedAt)}
         onConfirm={(chosen) => {
           setIsOpen(false);
           onChange(chosen);

@@ -19,10 +19,12 @@ type Props = {
   countryCode?: string;
   /** What stands there now. A place that is found after it has changed comes too late. */
   value?: unknown;
+  /** Something else beside it is on its way. In its place nothing may stand: it would forget what it looks for. */
+  isBusy?: boolean;
 };
 
 /** Finds out where the phone is. Ends with a place or a word, unless one has left meanwhile. */
-export const LocationButton = ({ onPress, countryCode, value }: Props) => {
+export const LocationButton = ({ onPress, countryCode, value, isBusy = false }: Props) => {
   const { isLoading } = use(PermissionsContext);
   const requestDevicePosition = useRequestDevicePosition();
   const { geolocate } = useGeolocation({ countryCode });
@@ -56,11 +58,11 @@ export const LocationButton = ({ onPress, countryCode, value }: Props) => {
       role="button"
       aria-label={t('common:geolocation.ariaMyLocation')}
       className="size-[28px] items-center justify-center rounded-full"
-      aria-busy={isLocating}
-      disabled={isLocating}
+      aria-busy={isLocating || isBusy}
+      disabled={isLocating || isBusy}
       onPress={press}
     >
-      {isLoading || isLocating ? (
+      {isLoading || isLocating || isBusy ? (
         <Spinner colorClassName="accent-green-500" />
       ) : (
         <BaseIcon name="Gps" style={{ fontSize: 22, color: colors['green-500'] }} />

@@ -25,6 +25,7 @@ export const createApolloClient = ({ initialState, tokenStorage, publicApiUrl }:
       authLink({ tokenStorage, domainScope: publicApiUrl }),
       createApiLink(publicApiUrl),
     ]),
-    cache: new InMemoryCache({ typePolicies }).restore(initialState),
+    // Else all that was ever read stays in memory, beside the records themselves.
+    cache: new InMemoryCache({ typePolicies, resultCaching: false }).restore(initialState),
   });
 };

@@ -27,10 +27,14 @@ export const dateLaterThan =
   (bound: Date): Message =>
   ({ label }) => ({ key: 'field.dateLaterThan', values: { label, date: bound.toLocaleDateString() } });
 
-/** The bound is the moment at which a form opens, not that of each check. */
+/**
+ * Later than the day on which the form opens. Days are held as midnight UTC: the device's noon lies between today's
+ * and tomorrow's, while an American evening is past tomorrow's.
+ */
 const makeExpiryDate = () => {
-  const now = new Date();
-  return date().min(now, dateLaterThan(now)).required().label('License expiry date');
+  const today = new Date();
+  today.setHours(12, 0, 0, 0);
+  return date().min(today, dateLaterThan(today)).required().label('License expiry date');
 };
 
 const findBreeds = (categories: readonly string[], categoriesInfo: CategoriesInfo) =>

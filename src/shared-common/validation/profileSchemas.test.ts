@@ -1,4 +1,5 @@
 import type { AnySchema } from 'yup';
+import { inTimeZone } from '../../../scripts/inTimeZone';
 import { ContactDetailsInputSchema } from './ContactDetailsInputSchema';
 import { failuresOf } from './failuresOf';
 import { getKcLicenseInputSchema, getLicenseInputSchema } from './licenseSchemas';
@@ -64,6 +65,22 @@ const license = { number: '123', isValid: true };
 const expiryDate = new Date(Date.now() + 24 * 60 * 60 * 1000);
 const licensePhoto = '0b1f8bd0-3c5e-4f0a-9d3c-8a7f5e2b1c4d';
 const whole = { ...license, authorityName: 'Leeds', expiryDate, licensePhoto };
+
+test.each(['Europe/London', 'America/Los_Angeles', 'Australia/Sydney'])(
+  'a licence may run out tomorrow, not today, at any hour in %s',
+  (timeZone) => {
+    const at = (hour: number) => new Date(2026, 2, 4, hour);
+    inTimeZone(timeZone, () => {
+      for (const hour of [1, 12, 23]) {
+        jest.useFakeTimers({ now: at(hour) });
+        const schema = breeder('strict');
+        jest.useRealTimers();
+        const check = (day: string) => schema.isValidSync({ ...whole, expiryDate: new Date(day) });
+        expect([check('2026-03-04'), check('2026-03-05')]).toEqual([false, true]);
+      }
+    });
+  },
+);
 
 const location = { postalCode: 'LS1 1AA', raw: '{}', coordinates: { latitude: 53.8, longitude: -1.5 } };
 const person = { type: 'Individual', firstName: 'Ann', lastName: 'Lee' };

@@ -69,9 +69,6 @@ test.each([
 });
 
 describe('the time of the last message', () => {
-  beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-10T14:05:00Z') }));
-  afterEach(() => jest.useRealTimers());
-
   test.each([
     [undefined, undefined],
     ['unreadable', undefined],
@@ -81,7 +78,7 @@ describe('the time of the last message', () => {
     ['2026-03-01T08:05:00Z', '01/03/2026'],
   ])('%s is written as %s', (time, expected) => {
     const site = { dateFormat: 'dd/MM/yyyy', dateLocale: enGB };
-    expect(formatLastMessageAt(time, translate, site)).toBe(expected);
+    expect(formatLastMessageAt(time, translate, site, Date.parse('2026-03-10T14:05:00Z'))).toBe(expected);
   });
 });
 

@@ -9,10 +9,11 @@ export const formatLastMessageAt = (
   time: Date | string | null | undefined,
   translate: Translate,
   marketplace: Pick<MarketplaceConfig, 'dateFormat' | 'dateLocale'>,
+  now: number,
 ): string | undefined => {
   const date = time ? new Date(time) : undefined;
   if (!date || !isValid(date)) return undefined;
-  const days = differenceInDays(new Date(), date);
+  const days = differenceInDays(now, date);
   if (days < 1) return format(date, 'hh:mm a');
   return days === 1 ? translate('chat:yesterday') : formatLocalizedDate(date, marketplace);
 };

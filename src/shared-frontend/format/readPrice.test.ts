@@ -28,6 +28,8 @@ test.each<[string, number | undefined]>([
   ['1,250.000', undefined],
   ['$12,345', 12345],
   ['12.345 €', 12345],
+  ['١٬٢٥٠٫٥', 1250.5],
+  ['۹۸۰', 980],
 ])('%s', (text, price) => {
   expect(readPrice(text)).toBe(price);
 });

@@ -7,15 +7,11 @@ import { marketplace as dravenmoor } from '@/sites/dravenmoor/marketplace';
 import { setupTranslations, t } from '@/translations/i18n';
 import { inTimeZone } from '../../../scripts/inTimeZone';
 
-const now = new Date('2024-03-05T12:00:00Z');
+const today = Date.parse('2024-03-05T12:00:00Z');
 const hour = 3_600_000;
-const ago = (hours: number) => String(now.getTime() - hours * hour);
+const ago = (hours: number) => String(today - hours * hour);
 
-beforeAll(() => {
-  setupTranslations('en');
-  jest.useFakeTimers({ now });
-});
-afterAll(() => jest.useRealTimers());
+beforeAll(() => setupTranslations('en'));
 
 const onPage: PetAgeDistanceOptions = {
   emptyDistanceTranslationKey: 'justBornToday',
@@ -38,6 +34,7 @@ const read = (
     config: {
       marketplace: site,
       translate: t,
+      today,
       petAgeDistanceOptions: ages,
       source: isOnCard ? 'listing-tile' : undefined,
     },

@@ -1,6 +1,6 @@
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-import { startOfToday } from 'date-fns/startOfToday';
+import { startOfDay } from 'date-fns/startOfDay';
 import { Attribute } from '@/shared-common/catalogue/Attribute';
 import { DateTime } from '@/shared-common/DateTime';
 import { AttributeValueUnit, makeValueToUnit } from '@/shared-common/filters/makeValueToUnit';
@@ -23,6 +23,8 @@ export type PetAgeDistanceOptions = DateDistanceOptions & {
 export type AttributeFormatConfig = {
   marketplace: Pick<MarketplaceConfig, 'units' | 'dateFormat' | 'dateLocale'>;
   translate: Translate;
+  /** An instant of the day for which ages and times to leave are told. */
+  today: number;
   /** Without them a date of birth isn't shown. */
   petAgeDistanceOptions?: PetAgeDistanceOptions;
   source?: 'listing-tile';
@@ -53,28 +55,28 @@ const formatHeight: Format = (value, { marketplace }) => {
   return height ? `${height} ${isInHands ? 'hh' : 'cm'}` : undefined;
 };
 
-const formatDateOfBirth: Format = (value, { marketplace, translate, petAgeDistanceOptions }) => {
+const formatDateOfBirth: Format = (value, { marketplace, translate, today, petAgeDistanceOptions }) => {
   const date = DateTime.toUtcDateTime(value);
   if (!petAgeDistanceOptions || !date?.getTime()) return undefined;
   const { includeAgeLabel = true, showDobAndAge, ...options } = petAgeDistanceOptions;
-  const age = getLocalizeDateDistance(getPetDateDistance(DateTime.now(), date), translate, options);
+  const age = getLocalizeDateDistance(getPetDateDistance(today, date), translate, options);
   if (showDobAndAge) return `${formatLocalizedDate(date, marketplace)} (${age})`;
   // The label's own text ends with a blank.
   return [includeAgeLabel && translate('common:listingAgeLabel').trim(), age].filter(Boolean).join(' ');
 };
 
-const formatReadyToLeave: Format = (value, { marketplace, translate }) => {
+const formatReadyToLeave: Format = (value, { marketplace, translate, today }) => {
   // A plain date is that day of the calendar wherever the phone is.
   const day = parseISO(value);
   if (!isValid(day)) return undefined;
-  return day < startOfToday()
+  return day < startOfDay(today)
     ? translate('listingDetails:petDetails.availableNow')
     : formatLocalizedDate(value, marketplace);
 };
 
-const formatBirthYear: Format = (value, { translate, source }) => {
+const formatBirthYear: Format = (value, { translate, today, source }) => {
   if (source !== 'listing-tile') return value;
-  const age = new Date().getFullYear() - Number(value);
+  const age = new Date(today).getFullYear() - Number(value);
   return Number.isNaN(age) ? undefined : `${age} ${translate('common:year', { count: age })}`;
 };
 

@@ -5,7 +5,7 @@ import type { Translate } from '@/translations/i18n';
 type Dated = { refreshedAt?: string | null; created_at?: string | null };
 
 /** How long ago an advert was published or last renewed. */
-export const getListingAge = ({ refreshedAt, created_at }: Dated, translate: Translate) => {
+export const getListingAge = ({ refreshedAt, created_at }: Dated, translate: Translate, now: number) => {
   const since = refreshedAt || created_at;
-  return since ? getLocalizeDateDistance(getShortDateDistance(new Date(), new Date(since)), translate) : '';
+  return since ? getLocalizeDateDistance(getShortDateDistance(now, since), translate) : '';
 };

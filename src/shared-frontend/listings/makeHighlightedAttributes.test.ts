@@ -16,7 +16,7 @@ const describeCard = (category: string, attributes: Record<string, string>, isPe
     attributes: Object.entries(attributes).map(([key, value]) => ({ key, value })),
     ...(isPet && { petSlug: 'rex' }),
   };
-  const highlighted = makeHighlightedAttributes({ listing, t, marketplace });
+  const highlighted = makeHighlightedAttributes({ listing, t, marketplace, today: Date.now() });
   const facts = makeListingsSearchTileDetails(highlighted, '£900').map(({ key, value }) => [key, value]);
   return [getListingsSearchTileHighlightedAttribute(highlighted), Object.fromEntries(facts)];
 };

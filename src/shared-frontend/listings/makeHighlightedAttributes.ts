@@ -37,12 +37,14 @@ export const makeHighlightedAttributes = ({
   listing,
   t,
   marketplace,
+  today,
 }: {
   listing: HighlightedListing;
   t: Translate;
   marketplace: MarketplaceConfig;
+  today: number;
 }): HighlightedAttributes => {
-  const config = { marketplace, translate: t, petAgeDistanceOptions, source: 'listing-tile' } as const;
+  const config = { marketplace, translate: t, today, petAgeDistanceOptions, source: 'listing-tile' } as const;
 
   const read = (name: string): AttributeData[] => {
     const attribute = findListingAttribute(listing, name);

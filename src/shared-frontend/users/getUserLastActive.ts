@@ -5,7 +5,6 @@ import type { Translate } from '@/translations/i18n';
 export const getUserLastActive = (
   user: { lastActive?: string | null } | null | undefined,
   translate: Translate,
+  now: number,
 ) =>
-  user?.lastActive
-    ? getLocalizeDateDistance(getShortDateDistance(new Date(), new Date(user.lastActive)), translate)
-    : '-';
+  user?.lastActive ? getLocalizeDateDistance(getShortDateDistance(now, user.lastActive), translate) : '-';

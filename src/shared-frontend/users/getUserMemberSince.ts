@@ -6,16 +6,13 @@ import type { Translate } from '@/translations/i18n';
 export const getUserMemberSince = (
   user: { createdAt?: string | null } | null | undefined,
   translate: Translate,
+  now: number,
   { useMonthYearFormat = false } = {},
 ) =>
   user?.createdAt
-    ? getLocalizeDateDistance(
-        getShortDateDistance(new Date(), new Date(user.createdAt), useMonthYearFormat),
-        translate,
-        {
-          namespace: 'common',
-          lessThanOneMonthTranslationKey: 'lessThanOneMonth',
-          isMonthYearFormat: useMonthYearFormat,
-        },
-      )
+    ? getLocalizeDateDistance(getShortDateDistance(now, user.createdAt, useMonthYearFormat), translate, {
+        namespace: 'common',
+        lessThanOneMonthTranslationKey: 'lessThanOneMonth',
+        isMonthYearFormat: useMonthYearFormat,
+      })
     : '-';

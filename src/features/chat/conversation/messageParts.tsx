@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { MessageTimestamp } from '@/platform/chatKit';
+import { useNow } from '@/platform/useNow';
 import { formatLastMessageAt } from '@/shared-frontend/chat/formatLastMessageAt';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -23,14 +24,13 @@ export const EmptyMessagesIndicator = () => (
 
 const Line = () => <View className="h-[1px] flex-1 bg-border-secondary" />;
 
-export const StreamChatOInlineDateSeparator = ({ date }: { date?: Date }) => (
-  <View className="flex-row items-center gap-250 px-300 py-200">
-    <Line />
-    {date && (
-      <TextPCaption className="text-content-secondary">
-        {formatLastMessageAt(date, t, marketplace)}
-      </TextPCaption>
-    )}
-    <Line />
-  </View>
-);
+export const StreamChatOInlineDateSeparator = ({ date }: { date?: Date }) => {
+  const text = useNow((now) => formatLastMessageAt(date, t, marketplace, now));
+  return (
+    <View className="flex-row items-center gap-250 px-300 py-200">
+      <Line />
+      {text && <TextPCaption className="text-content-secondary">{text}</TextPCaption>}
+      <Line />
+    </View>
+  );
+};

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import type { ChatChannel } from '@/platform/chatClient';
 import { useChatContext, useTranslationContext } from '@/platform/chatKit';
+import { useNow } from '@/platform/useNow';
 import { formatLastMessageAt } from '@/shared-frontend/chat/formatLastMessageAt';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -27,6 +28,7 @@ export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: 
   const draft = useDraft(channel);
   const snapshot = useChannelSnapshot(channel);
   const { id: channelId, data, state } = snapshot;
+  const time = useNow((now) => formatLastMessageAt(state.last_message_at, t, marketplace, now));
   if (!data || !channelId) return null;
 
   const { member, ...about } = getChannelPreviewData(snapshot, client);
@@ -46,7 +48,7 @@ export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: 
       {...getLastLine(snapshot, client, texts, t)}
       image={about.isBuyerView ? data.image : member?.user?.image}
       isOnline={member?.user?.online ?? false}
-      time={formatLastMessageAt(state.last_message_at, t, marketplace)}
+      time={time}
       onOpen={open}
     />
   );

@@ -4,7 +4,6 @@ import { FlatList, View } from 'react-native';
 import { BaseInput } from '@/mobile-ui-library/base/BaseInput';
 import { LocationButton } from '@/mobile-ui-library/form/LocationButton';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
-import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 import { FilterSelectHeaderRight } from '../FilterSelectHeaderRight';
@@ -35,13 +34,7 @@ export const FiltersLocationScreen = () => {
           placeholder={t('listings:locationInputPlaceholder')}
           returnKeyType="search"
           prefix={<BaseIcon name="Search" style={{ fontSize: 24, color: colors['color-brand'] }} />}
-          postfix={
-            loading ? (
-              <Spinner colorClassName="accent-green-500" />
-            ) : (
-              <LocationButton value={inputValue} onPress={actions.onLocateMe} />
-            )
-          }
+          postfix={<LocationButton value={inputValue} isBusy={loading} onPress={actions.onLocateMe} />}
           testID="filters-location-autocomplete"
         />
       </View>

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { LocationButton } from '@/mobile-ui-library/form/LocationButton';
-import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -31,7 +30,7 @@ export const LocationPrompt = ({ region, isLocating, onPress, onLocateMe }: Prop
           {region}
         </TextPStandard>
       </TouchableOpacity>
-      {isLocating ? <Spinner colorClassName="accent-green-500" /> : <LocationButton onPress={onLocateMe} />}
+      <LocationButton isBusy={isLocating} onPress={onLocateMe} />
     </View>
   </View>
 );

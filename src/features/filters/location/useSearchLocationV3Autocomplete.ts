@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { attempt } from '@/services/graphql/attempts';
 import type { SearchLocationV3, SearchLocationV3Type } from '@/shared-common/schema.generated';
-import { useGetSearchLocationV3AutocompleteLazyQuery } from '../filters.generated';
+import {
+  GetSearchLocationV3AutocompleteDocument,
+  useGetSearchLocationV3AutocompleteLazyQuery,
+} from '../filters.generated';
 import { isOvertaken } from './isOvertaken';
 import {
   isStringShorterThanThreshold,
@@ -30,11 +34,12 @@ export const useSearchLocationV3Autocomplete = ({ notification, includedTypes }:
     onQuery: async (text: string): Promise<SearchLocationV3[] | undefined> => {
       setLatestText(text);
       if (isStringShorterThanThreshold(text)) return [];
-      const answer = await find({ variables: { input: { locationQuery: text, includedTypes } } }).catch(
-        (failure) => {
-          if (!isOvertaken(failure)) notification.graphqlErrorNotification(failure);
-        },
-      );
+      // Each letter tries again: what is said of the last one's failure goes.
+      const answer = await attempt(GetSearchLocationV3AutocompleteDocument, () =>
+        find({ variables: { input: { locationQuery: text, includedTypes } } }),
+      ).catch((failure) => {
+        if (!isOvertaken(failure)) notification.graphqlErrorNotification(failure);
+      });
       return answer ? sortSuggestions(answer.data?.getSearchLocationV3Autocomplete ?? []) : undefined;
     },
   };

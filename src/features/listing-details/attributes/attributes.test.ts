@@ -58,7 +58,7 @@ test.each<[string, [string, string][], Record<string, unknown>]>([
   ],
   ['no club', [['registered', '']], { health: { Registered: false } }],
 ])('groups of %s', (_name, attributes, expected) => {
-  const groups = makeAttributeGroups({ listing: makeListing(attributes), t, marketplace });
+  const groups = makeAttributeGroups({ listing: makeListing(attributes), t, marketplace, today: Date.now() });
   expect(groups.map(({ key }) => key)).toEqual(['litter', 'health', 'info']);
   const texts = groups.map(({ key, attributes: rows }) => [
     key,
@@ -79,7 +79,7 @@ test('a flat list keeps its first rows and sorts the rest by label', () => {
     ['year', '2023'],
     ['sire', 'Thunder'],
   ]);
-  const rows = makeAttributesList({ listing, translate: t, marketplace });
+  const rows = makeAttributesList({ listing, translate: t, marketplace, today: Date.now() });
   expect(rows.map(({ label, value }) => [label, value])).toEqual([
     ['Views', '12'],
     ['Favourites', '3'],
@@ -124,6 +124,11 @@ test.each<[string, NonNullable<ListingRecord['user']>, string | undefined]>([
   ['a rescue', { id: 'u', generalInformations: { userType: { type: 'Rescue' } } }, 'Rescue/Charity'],
   ['somebody unknown', { id: 'u' }, undefined],
 ])('the advertiser row of %s', (_name, user, expected) => {
-  const rows = makeAttributesList({ listing: makeListing([], user), translate: t, marketplace });
+  const rows = makeAttributesList({
+    listing: makeListing([], user),
+    translate: t,
+    marketplace,
+    today: Date.now(),
+  });
   expect(rows.find(({ label }) => label === 'Advertiser')?.value).toBe(expected);
 });

@@ -19,7 +19,12 @@ export type FormattedAttribute = {
   original?: string;
 };
 
-type Options = { listing: Pick<ListingRecord, 'attributes'>; marketplace: MarketplaceConfig; t: Translate };
+type Options = {
+  listing: Pick<ListingRecord, 'attributes'>;
+  marketplace: MarketplaceConfig;
+  t: Translate;
+  today: number;
+};
 
 const AKC = 'pets.dogs.registered.akc';
 /** The catalogue of horses calls its link "linkTDB". */
@@ -36,8 +41,13 @@ export const makeListingAttributeLabel = (key: string, translate: Translate) =>
   key ? translate(`listingDetails:attributes.${key}`) : undefined;
 
 /** What a listing says of itself, with labels: first what is made of several attributes, then the rest. */
-export const formatListingAttributes = ({ listing, marketplace, t }: Options): FormattedAttribute[] => {
-  const config = { marketplace, translate: t, petAgeDistanceOptions };
+export const formatListingAttributes = ({
+  listing,
+  marketplace,
+  t,
+  today,
+}: Options): FormattedAttribute[] => {
+  const config = { marketplace, translate: t, today, petAgeDistanceOptions };
   const isAkcRegistered = listing.attributes.some((entry) => entry?.value === AKC);
   const excluded: string[] = [Attribute.neutered, ...(isAkcRegistered ? [Attribute.kennelRegistered] : [])];
 

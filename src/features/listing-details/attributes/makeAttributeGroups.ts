@@ -5,10 +5,10 @@ import { type AttributeGroup, attributeGroups } from './attributeGroups';
 import { formatListingAttributes } from './formatListingAttributes';
 import { makeCounterRows, makeLocationRows } from './viewsAndPlaceRows';
 
-type Options = { listing: ListingRecord; t: Translate; marketplace: MarketplaceConfig };
+type Options = { listing: ListingRecord; t: Translate; marketplace: MarketplaceConfig; today: number };
 
-export const makeAttributeGroups = ({ listing, t, marketplace }: Options): AttributeGroup[] => {
-  const entries = formatListingAttributes({ listing, marketplace, t });
+export const makeAttributeGroups = ({ listing, t, marketplace, today }: Options): AttributeGroup[] => {
+  const entries = formatListingAttributes({ listing, marketplace, t, today });
   const firstRows: Record<string, AttributeGroup['attributes']> = {
     litter: makeLocationRows(listing, t, marketplace),
     info: makeCounterRows(listing, t),

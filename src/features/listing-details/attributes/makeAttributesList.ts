@@ -11,7 +11,12 @@ import type { ListingRecord } from '../ListingRecord';
 import { type FormattedAttribute, formatListingAttributes } from './formatListingAttributes';
 import { makeCounterRows, makeLocationRows } from './viewsAndPlaceRows';
 
-type Options = { listing: ListingRecord; translate: Translate; marketplace: MarketplaceConfig };
+type Options = {
+  listing: ListingRecord;
+  translate: Translate;
+  marketplace: MarketplaceConfig;
+  today: number;
+};
 
 /** What stands behind the seller, where there is something. */
 const getAdvertiserType = (user: ListingRecord['user'], t: Translate) => {
@@ -25,7 +30,12 @@ const getAdvertiserType = (user: ListingRecord['user'], t: Translate) => {
   return isRescueCharity(user) ? t(makeAccountTypeKey(type)) : undefined;
 };
 
-export const makeAttributesList = ({ listing, translate, marketplace }: Options): FormattedAttribute[] => {
+export const makeAttributesList = ({
+  listing,
+  translate,
+  marketplace,
+  today,
+}: Options): FormattedAttribute[] => {
   const advertiser = getAdvertiserType(listing.user, translate);
   return [
     ...makeCounterRows(listing, translate),
@@ -33,7 +43,7 @@ export const makeAttributesList = ({ listing, translate, marketplace }: Options)
     ...(advertiser
       ? [{ key: 'advertiserType', label: translate('listingDetails:advertiserType'), value: advertiser }]
       : []),
-    ...formatListingAttributes({ listing, marketplace, t: translate }).sort((a, b) =>
+    ...formatListingAttributes({ listing, marketplace, t: translate, today }).sort((a, b) =>
       a.label.localeCompare(b.label),
     ),
   ];

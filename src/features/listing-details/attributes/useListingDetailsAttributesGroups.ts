@@ -1,10 +1,9 @@
+import { useToday } from '@/platform/useNow';
 import { makeAttributeGroups } from './makeAttributeGroups';
 
-export const useListingDetailsAttributesGroups = ({
-  listing,
-  t,
-  marketplace,
-}: Parameters<typeof makeAttributeGroups>[0]) => {
-  'use memo'; // calls no hook, so the compiler would pass it by
-  return { groups: makeAttributeGroups({ listing, t, marketplace }) };
+type Options = Omit<Parameters<typeof makeAttributeGroups>[0], 'today'>;
+
+export const useListingDetailsAttributesGroups = ({ listing, t, marketplace }: Options) => {
+  const today = useToday();
+  return { groups: makeAttributeGroups({ listing, t, marketplace, today }) };
 };

@@ -1,10 +1,9 @@
+import { useToday } from '@/platform/useNow';
 import { makeAttributesList } from './makeAttributesList';
 
-export const useListingDetailsAttributesList = ({
-  listing,
-  translate,
-  marketplace,
-}: Parameters<typeof makeAttributesList>[0]) => {
-  'use memo'; // calls no hook, so the compiler would pass it by
-  return { list: makeAttributesList({ listing, translate, marketplace }) };
+type Options = Omit<Parameters<typeof makeAttributesList>[0], 'today'>;
+
+export const useListingDetailsAttributesList = ({ listing, translate, marketplace }: Options) => {
+  const today = useToday();
+  return { list: makeAttributesList({ listing, translate, marketplace, today }) };
 };

@@ -18,9 +18,9 @@ export const getListingData = (
 ) => {
   const { category, mainAttribute } = listing;
   const type = findListingAttribute(listing, Attribute.listingType)?.value;
+  const config = { marketplace, translate: t, today: Date.now() };
   const format = (name?: string | null, value?: string | null) =>
-    getFormattedListingAttributeValue({ name: name ?? '', value, config: { marketplace, translate: t } }) ??
-    '';
+    getFormattedListingAttributeValue({ name: name ?? '', value, config }) ?? '';
   const categoryName = category ? t(makeCategoryKey(category)) : '';
   const mainAttributeName = format(mainAttribute?.key, mainAttribute?.value);
   return {

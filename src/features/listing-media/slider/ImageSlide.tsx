@@ -10,13 +10,14 @@ import type { GalleryItem } from '../GalleryItem';
 type Props = {
   type: GalleryItem['type'];
   thumbUri?: string;
+  previewUri?: string;
   fallbackUri?: string;
   onMediaPress: () => void;
   showBadge?: boolean;
 };
 
 /** A picture as a whole, or a film's preview. */
-export const ImageSlide = ({ type, thumbUri, fallbackUri, onMediaPress, showBadge }: Props) => {
+export const ImageSlide = ({ type, thumbUri, previewUri, fallbackUri, onMediaPress, showBadge }: Props) => {
   const isVideo = type !== 'image';
   const hasPicture = !isVideo || type === VideoType.Youtube || !!thumbUri;
   return (
@@ -30,6 +31,10 @@ export const ImageSlide = ({ type, thumbUri, fallbackUri, onMediaPress, showBadg
         <BaseImage
           source={{ uri: thumbUri, fallback: fallbackUri }}
           contentFit="contain"
+          placeholder={previewUri ? { uri: previewUri } : undefined}
+          placeholderContentFit="contain"
+          // The same as when the preview was the picture: it stays where it is.
+          recyclingKey={previewUri ?? thumbUri}
           className="absolute inset-0"
           isVideoThumbnail={isVideo}
         />

@@ -18,7 +18,7 @@ export const MyAccountBreedsList = () => {
   const { handBack } = useHandBack();
   const { register, unregister, watch, setValue } = useForm({ defaultValues: { search: '' } });
   // Keyboards put a blank behind a word that they complete.
-  const text = watch('search').trim().toLocaleLowerCase();
+  const text = watch('search').trim().toLowerCase();
 
   useEffect(() => {
     if (header) navigation.setOptions({ title: header });
@@ -38,7 +38,7 @@ export const MyAccountBreedsList = () => {
         />
       </View>
       <FlatList
-        data={options.filter(({ label }) => label.toLocaleLowerCase().includes(text))}
+        data={options.filter(({ label }) => label.toLowerCase().includes(text))}
         keyExtractor={({ value }, index) => `${value} ${index}`}
         renderItem={({ item }) => (
           <Pressable

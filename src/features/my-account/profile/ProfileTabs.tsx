@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { t } from '@/translations/i18n';
 
@@ -21,7 +22,7 @@ export const ProfileTabs = <TValue extends string>({ tabs, chosen, onChoose, chi
       {tabs.map(({ key, value }) => {
         const isChosen = value === chosen;
         return (
-          <Pressable
+          <TouchableOpacity
             key={value}
             role="tab"
             aria-selected={isChosen}
@@ -31,7 +32,7 @@ export const ProfileTabs = <TValue extends string>({ tabs, chosen, onChoose, chi
             <TextH6SemiBold className={isChosen ? 'text-action-primary' : 'text-content-secondary'}>
               {t(key)}
             </TextH6SemiBold>
-          </Pressable>
+          </TouchableOpacity>
         );
       })}
     </View>

@@ -1,3 +1,4 @@
+import { useToday } from '@/platform/useNow';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
@@ -25,6 +26,7 @@ export const useChatNegotiationSystemMessageLogic = ({
     currentUserId,
     marketplace,
     isPayByPinInNegotiationsEnabled,
+    today: useToday(),
   });
   return {
     negotiation,

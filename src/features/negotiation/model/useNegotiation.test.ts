@@ -34,6 +34,7 @@ const read = (data: Changes, { seller = {}, isBanned = false, byPin = false } = 
     currentUserId: 'buyer',
     marketplace: marketplace as never, // typed by the categories of all sites
     isPayByPinInNegotiationsEnabled: byPin,
+    today: Date.now(),
   });
 };
 const listing = (changes: object) => ({ listing: changes as never });

@@ -39,14 +39,16 @@ export type NegotiationOptions = {
   currentUserId?: string;
   marketplace: { negotiation: Pick<MarketplaceConfig['negotiation'], 'minimumPetAgeToLeaveInDays'> };
   isPayByPinInNegotiationsEnabled: boolean;
+  today: number;
 };
 
-/** Nothing for a conversation that is about no advert. Depends on its input and on today's date alone. */
+/** Nothing for a conversation that is about no advert. Depends on its input alone. */
 export const useNegotiation = ({
   channel,
   currentUserId,
   marketplace,
   isPayByPinInNegotiationsEnabled,
+  today,
 }: NegotiationOptions): NegotiationViewModel | undefined => {
   const { id, data, state } = channel;
   const listing = data?.listing;
@@ -55,7 +57,7 @@ export const useNegotiation = ({
   const seller = members.find(({ user }) => user?.id === listing.userId)?.user;
   const pets = getChannelPets(data);
   const [pet] = pets;
-  const petAge = getPetAgeInDays(listing.dateOfBirth);
+  const petAge = getPetAgeInDays(listing.dateOfBirth, today);
   const daysToCollection = getDaysToCollection({ marketplace, category: listing.category, petAge });
   const isSeller = listing.userId === currentUserId;
   const { negotiation } = data;
@@ -87,7 +89,7 @@ export const useNegotiation = ({
       ...negotiation,
       isDisabled: isReservationDisabled(channel),
       isInitiatedBySeller: negotiation?.initiatedBy === NegotiationInitiatedBy.Seller,
-      recommendedCollectionDate: getRecommendedCollectionDate(daysToCollection),
+      recommendedCollectionDate: getRecommendedCollectionDate(daysToCollection, today),
       daysToCollection,
     },
     pet: { id: pet?.id, name: pet?.name },

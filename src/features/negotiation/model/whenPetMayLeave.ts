@@ -5,13 +5,10 @@ import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The device's own day, at its midnight. */
-export const getCurrentDate = () => startOfDay(new Date());
-
 /** To the nearest day: births are written at midnight in UTC, which summer time moves away from the device's. */
-export const getPetAgeInDays = (dateOfBirth?: string | null): number | null => {
+export const getPetAgeInDays = (dateOfBirth: string | null | undefined, today: number): number | null => {
   const born = dateOfBirth ? DateTime.toUtcDateTime(dateOfBirth) : null;
-  return born && Math.round((getCurrentDate().getTime() - born.getTime()) / DAY);
+  return born && Math.round((startOfDay(today).getTime() - born.getTime()) / DAY);
 };
 
 type Options = {
@@ -28,5 +25,5 @@ export const getDaysToCollection = ({ marketplace, category = '', petAge }: Opti
   return minimum > petAge ? minimum - petAge : null;
 };
 
-export const getRecommendedCollectionDate = (daysToCollection: number | null): Date | null =>
-  daysToCollection === null ? null : addDays(getCurrentDate(), daysToCollection);
+export const getRecommendedCollectionDate = (daysToCollection: number | null, today: number): Date | null =>
+  daysToCollection === null ? null : addDays(startOfDay(today), daysToCollection);

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { useToday } from '@/platform/useNow';
 import type { NegotiationStatus } from '@/shared-common/schema.generated';
 import { marketplace } from '@/sites';
 import { type NegotiationOptions, type NegotiationViewModel, useNegotiation } from '../model/useNegotiation';
@@ -46,10 +47,10 @@ const getHeader = (
   return Header ? <Header {...view} translations={i18n[status] ?? {}} /> : null;
 };
 
-type Props = Omit<NegotiationOptions, 'marketplace'>;
+type Props = Omit<NegotiationOptions, 'marketplace' | 'today'>;
 
 export const NegotiationHeader = (props: Props) => {
-  const view = useNegotiation({ ...props, marketplace });
+  const view = useNegotiation({ ...props, marketplace, today: useToday() });
   useMarkOutdatedWindows(view);
   return view
     ? getHeader(view, makeNegotiationHeaderI18n({ isSellerVerified: view.listing.isSellerVerified }))

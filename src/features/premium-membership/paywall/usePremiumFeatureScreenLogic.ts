@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getBuyerVasPremiumMessageTimeLeftMs } from '@/features/listing-tile/premiumMessaging';
 import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
+import { useNow } from '@/platform/useNow';
 import { amplitude } from '@/services/analytics/amplitude';
 import { getTrackingAdvertProperties } from '@/shared-frontend/tracking/getTrackingAdvertProperties';
 import { marketplace } from '@/sites';
@@ -18,11 +19,13 @@ export const usePremiumFeatureScreenLogic = () => {
   });
   useEffect(() => reportSeen(), []);
 
-  const timeLeft = listing
-    ? getBuyerVasPremiumMessageTimeLeftMs({ listing, marketplace, currentTime: Date.now() })
-    : 0;
+  const premiumMessagingTimeLeft = useNow((currentTime) =>
+    getBuyerVasPremiumMessageFormattedTimeLeft(
+      listing ? getBuyerVasPremiumMessageTimeLeftMs({ listing, marketplace, currentTime }) : 0,
+    ),
+  );
   return {
-    premiumMessagingTimeLeft: getBuyerVasPremiumMessageFormattedTimeLeft(timeLeft),
+    premiumMessagingTimeLeft,
     ctaAction: () => {
       dismiss();
       openListingOnWeb();

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { IconText } from '@/mobile-ui-library/IconText';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { useNow } from '@/platform/useNow';
 import { getMemberResponseTime } from '@/shared-frontend/users/getMemberResponseTime';
 import { getUserLastActive } from '@/shared-frontend/users/getUserLastActive';
 import { t } from '@/translations/i18n';
@@ -16,8 +17,9 @@ export const UserBasicInfo = ({ user }: { user: ProfileUser }) => {
     ? undefined
     : getMemberResponseTime(t, averageResponseTime, RESPONSE_TIME);
   const memberSince = new Date(createdAt ?? '').getFullYear();
+  const lastActive = useNow((now) => getUserLastActive(user, t, now));
   const rows = [
-    { icon: 'Time', text: getUserLastActive(user, t) },
+    { icon: 'Time', text: lastActive },
     { icon: 'Reply', text: responseTime },
   ];
   return (

@@ -8,6 +8,7 @@ import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { useToday } from '@/platform/useNow';
 import { t } from '@/translations/i18n';
 import { describePetParent } from './describePetParent';
 import type { PublicPetParent } from './useUserProfilePetParents';
@@ -15,8 +16,9 @@ import type { PublicPetParent } from './useUserProfilePetParents';
 type Props = { item: PublicPetParent | null; onClose: () => void };
 
 export const PetParentModal = ({ item, onClose }: Props) => {
+  const today = useToday();
   if (!item) return null;
-  const { sex, breed, age, height } = describePetParent(item);
+  const { sex, breed, age, height } = describePetParent(item, today);
   const src = item.media?.[0]?.originalImage;
   const facts = { sex, age, height };
   return (

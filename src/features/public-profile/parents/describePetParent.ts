@@ -14,7 +14,10 @@ type Parent = {
 };
 
 /** A mother or father in words. What isn't known is left out. */
-export const describePetParent = ({ parentType, breedKey, dateOfBirth, height, weight }: Parent) => {
+export const describePetParent = (
+  { parentType, breedKey, dateOfBirth, height, weight }: Parent,
+  today: number,
+) => {
   const { units } = marketplace;
   const isMother = parentType === ParentType.Mother;
   const breed = makeAttributeOptionKey(breedKey);
@@ -25,7 +28,7 @@ export const describePetParent = ({ parentType, breedKey, dateOfBirth, height, w
     height: height == null ? '' : `${height}${units.height}`,
     weight: weight == null ? '' : `${weight}${units.weight}`,
     age: dateOfBirth
-      ? getLocalizeDateDistance(getPetDateDistance(new Date(), new Date(dateOfBirth)), t, {
+      ? getLocalizeDateDistance(getPetDateDistance(today, dateOfBirth), t, {
           onlyFirstUnit: true,
         })
       : '',

@@ -5,6 +5,7 @@ import { Rating } from '@/mobile-ui-library/Rating';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { useNow } from '@/platform/useNow';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
 import { t } from '@/translations/i18n';
 import type { SellerReviewWithImageFragment } from '../userProfile.generated';
@@ -13,6 +14,7 @@ import { ReviewPhoto } from './ReviewPhoto';
 
 export const SellerReviewItem = ({ review }: { review: SellerReviewWithImageFragment }) => {
   const { reviewer, rating, image } = review;
+  const age = useNow((now) => getReviewAge(review, t, now));
   return (
     <View testID="review-item-wrapper" className="gap-200">
       <View className="flex-row items-center gap-250">
@@ -26,7 +28,7 @@ export const SellerReviewItem = ({ review }: { review: SellerReviewWithImageFrag
           <View testID="review-age-container">
             <IconText icon="Time" className="gap-100">
               <TextPCaption testID="review-age" className="text-content-secondary">
-                {getReviewAge(review, t)}
+                {age}
               </TextPCaption>
             </IconText>
           </View>

@@ -1,5 +1,6 @@
 import { useGetListingPetsBySlugQuery } from '@/features/listing-details/listingDetails.generated';
 import { makeOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
+import { useToday } from '@/platform/useNow';
 import type { ChatChannelListing } from '@/shared-common/ChatChannelCustomData';
 import { Attribute } from '@/shared-common/catalogue/Attribute';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
@@ -59,11 +60,12 @@ export const useChatPetContextLitterOverview = ({
   const multi = useMultiPetSelection({ ...channel, onConfirmed, onConfirmError });
   const { selectedPetIds, select } = isMultiPetMode ? multi : single;
 
+  const today = useToday();
   const formatAttribute = (name: string, value?: string | null) =>
     getFormattedListingAttributeValue({
       name,
       value,
-      config: { marketplace, translate, petAgeDistanceOptions },
+      config: { marketplace, translate, today, petAgeDistanceOptions },
     });
   const formats: LitterFormats = {
     formatPrice: (price) => wholePriceFormatter(marketplace.locale, price, marketplace.currency.code),

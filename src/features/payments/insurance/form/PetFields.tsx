@@ -4,6 +4,7 @@ import { BaseDatePicker } from '@/mobile-ui-library/base/BaseDatePicker';
 import { BaseInput } from '@/mobile-ui-library/base/BaseInput';
 import { BasePicker } from '@/mobile-ui-library/base/BasePicker';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
+import { useToday } from '@/platform/useNow';
 import { capitalize } from '@/shared-frontend/search/capitalize';
 import { t } from '@/translations/i18n';
 import { getFieldErrorProps } from './getFieldErrorProps';
@@ -34,7 +35,7 @@ export const PetFields = ({ number, values, errors = {}, disabled, nameField, on
       isRequired
       title={t('petInsurance:placeholder.petDob')}
       value={values.dob}
-      maximumDate={new Date()}
+      maximumDate={new Date(useToday())}
       disabled={disabled}
       onChange={(dob) => onChange({ dob })}
       {...getFieldErrorProps(errors.dob)}
