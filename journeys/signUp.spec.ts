@@ -92,7 +92,7 @@ test.describe('with a password', () => {
     await page.reload();
     await expect(page.getByText('You’ve already confirmed your account')).toBeVisible();
     await expect(page.getByText('You are signed in as buyer@demo.example.')).toBeVisible();
-    await page.getByRole('button', { name: 'Switch to the new account' }).click();
+    await page.getByRole('button', { name: 'Use another account' }).click();
     await signIn(page, 'ivy@demo.example');
     await page.getByRole('tab', { name: 'Profile' }).click();
     await page.getByRole('button', { name: 'My Account' }).click();
