@@ -1,12 +1,11 @@
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { setUnauthorized } from '@/services/session/authState';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { useRegisterUserWithTokenAndSocialMutation } from '../auth.generated';
 import type { AccountField } from '../registration/accountFieldsOf';
-import { useAuthDispatch } from '../session/useAuthDispatch';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
+import { useSignInAttempt } from '../session/useSignInAttempt';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readTokenPair } from '../two-factor/readSignInAnswer';
 import type { CodeSignUpParams } from './codeParams';
@@ -26,12 +25,10 @@ export const useOtpSignup = ({
   selectedIntent: userIntent,
   selectedType: type = UserTypeEnum.Individual,
 }: CodeSignUpParams) => {
-  const dispatch = useAuthDispatch();
+  const { begin, end, isRunning } = useSignInAttempt();
   const completeSignIn = useCompleteSignIn();
   const { errorNotification, graphqlErrorNotification } = useNotification();
-  const [register] = useRegisterUserWithTokenAndSocialMutation({
-    onError: graphqlErrorNotification,
-  });
+  const [register] = useRegisterUserWithTokenAndSocialMutation({ onError: () => {} });
   const form = useForm<Values, { type: UserTypeEnum }>({
     resolver,
     mode: 'onChange',
@@ -49,18 +46,21 @@ export const useOtpSignup = ({
       receiveNewsletter,
       ...(userIntent && { userIntent }),
     };
+    const holds = begin();
     const { data, error } = await register({ variables: { input } });
-    if (error) return;
+    if (!holds()) return;
     const pair = readTokenPair(data?.registerUserWithTokenAndSocial ?? {});
-    if (pair) {
+    if (error) {
+      graphqlErrorNotification(error);
+    } else if (pair) {
       const signupForm = { newsletter: receiveNewsletter, partners: false };
-      await completeSignIn({ pair, successMethod: AmplitudeAuthSuccessMethod.Otp, signupForm });
+      await completeSignIn({ pair, holds, successMethod: AmplitudeAuthSuccessMethod.Otp, signupForm });
     } else {
-      dispatch(setUnauthorized());
       errorNotification('common:unknownError');
     }
+    if (holds()) end();
   };
 
   // Until the session has begun: the token is good for one account.
-  return { form, isSubmitting: form.formState.isSubmitting, onSubmit: form.handleSubmit(submit) };
+  return { form, isSubmitting: isRunning, onSubmit: form.handleSubmit(submit) };
 };
