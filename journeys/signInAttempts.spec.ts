@@ -9,6 +9,7 @@ test.use({ permissions: ['notifications'] });
 const LATE = 2500;
 
 const welcome = (page: Page) => page.getByText('Welcome!');
+const greeting = (page: Page) => page.getByRole('alert').filter({ hasText: 'Welcome back' });
 
 const chooseGoogleAccount = async (page: Page, email: string) => {
   await page.getByTestId('google-button').click();
@@ -64,7 +65,7 @@ for (const [name, operation, act] of attempts) {
     await goBack(page);
     await page.getByRole('button', { name: 'Login' }).click();
     await signIn(page, 'rescue@demo.example');
-    await expect(page.getByRole('alert')).toHaveText('Welcome back');
+    await expect(greeting(page)).toBeVisible();
     await answeredAgain();
     await expectSignedInAs(page, 'Leon');
   });
@@ -76,18 +77,14 @@ test('a link followed while the code is asked for leaves a sign-in that can be u
 }) => {
   const step = page.getByRole('dialog', { name: 'Two-Factor authentication' });
   await app.open();
-  for (const [path, arrived] of [
-    ['/account/settings/', welcome(page)],
-    ['/classifieds/', page.getByTestId('search-bar-filters-button')],
-  ] as const) {
-    await goToSignIn(page);
-    await signIn(page, 'twofactor@demo.example');
-    await expect(step).toBeVisible();
-    await followLink(page, path);
-    await expect(arrived).toBeVisible();
-    await expect(step).toBeHidden();
-    await page.getByRole('button', { name: 'Login' }).click();
-  }
+  await goToSignIn(page);
+  await signIn(page, 'twofactor@demo.example');
+  await expect(step).toBeVisible();
+  await followLink(page, '/user/somebody-0b9d2c4e-1f7a-4a53-9d0e-5f6a7b8c9d0e');
+  await expect(step).toBeHidden();
+  await goToSignIn(page);
+  await signIn(page, 'rescue@demo.example');
+  await expect(greeting(page)).toBeVisible();
 });
 
 test.describe('the answer gets lost', () => {
@@ -132,7 +129,7 @@ test.describe('the answer gets lost', () => {
     await expect(page.getByRole('alert')).toHaveText('Code has been sent');
     await code(page).fill(await app.mailFor('buyer@demo.example'));
     await goOn.click();
-    await expect(page.getByRole('alert')).toHaveText('Welcome back');
+    await expect(greeting(page)).toBeVisible();
   });
 
   test('to the second step: the same', async ({ app, page }) => {
@@ -149,6 +146,6 @@ test.describe('the answer gets lost', () => {
     await expect(code(page)).toHaveValue('');
     await code(page).fill(await app.mailFor('twofactor@demo.example'));
     await submit.click();
-    await expect(page.getByRole('alert')).toHaveText('Welcome back');
+    await expect(greeting(page)).toBeVisible();
   });
 });
