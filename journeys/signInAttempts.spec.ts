@@ -29,12 +29,10 @@ const expectSignedInAs = async (page: Page, firstName: string) => {
 /** Begins something whose answer comes late; gives what waits until it has come. */
 const begin = async (page: Page, operation: string, act: () => Promise<void>) => {
   await answerLate(page, LATE, operation);
-  const answer = page.waitForResponse(
-    (response) => response.request().postDataJSON()?.operationName === operation,
-  );
+  const request = page.waitForRequest((sent) => sent.postDataJSON()?.operationName === operation);
   await act();
   return async () => {
-    await (await answer).finished();
+    await (await (await request).response())?.finished();
     await page.waitForTimeout(300); // what the answer would do, it does at once
   };
 };
