@@ -87,6 +87,11 @@ test('a link followed while the code is asked for leaves a sign-in that can be u
 
 test.describe('the answer gets lost', () => {
   const code = (page: Page) => page.getByLabel('Enter verification code');
+  const askForCode = async (page: Page, email: string) => {
+    await page.getByTestId('new-login-email-input').fill(email);
+    await page.getByTestId('new-login-continue').click();
+    await code(page).waitFor();
+  };
 
   test('to a registration: sent again, it leads on to the confirmation, for who knows the password', async ({
     app,
@@ -116,9 +121,7 @@ test.describe('the answer gets lost', () => {
     const goOn = page.getByTestId('otp-verification-continue');
     await app.open();
     await goToSignIn(page);
-    await page.getByTestId('new-login-email-input').fill('buyer@demo.example');
-    await page.getByTestId('new-login-continue').click();
-    await code(page).waitFor();
+    await askForCode(page, 'buyer@demo.example');
     await code(page).fill(await app.mailFor('buyer@demo.example'));
     await loseAnswerTo(page, 'VerifyAuthOtpCode');
     await goOn.click();
@@ -126,6 +129,27 @@ test.describe('the answer gets lost', () => {
     await goOn.click();
     await expect(page.getByRole('alert')).toHaveText('Code has been sent');
     await code(page).fill(await app.mailFor('buyer@demo.example'));
+    await goOn.click();
+    await expect(greeting(page)).toBeVisible();
+  });
+
+  test('to a registration by code: another code signs in to the new account', async ({ app, page }) => {
+    await app.control({ variants: { EXP_NEW_AUTH_FLOW: 'newauthflow' } });
+    const goOn = page.getByTestId('otp-verification-continue');
+    const finish = page.getByRole('button', { name: 'Continue' }).last();
+    await app.open();
+    await goToSignIn(page);
+    await askForCode(page, 'hazel@demo.example');
+    await code(page).fill(await app.mailFor('hazel@demo.example'));
+    await goOn.click();
+    await page.getByTestId('account-details-firstName').fill('Hazel');
+    await page.getByTestId('account-details-lastName').fill('Combe');
+    await loseAnswerTo(page, 'RegisterUserWithTokenAndSocial');
+    await finish.click();
+    await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
+    await finish.click();
+    await expect(page.getByRole('alert')).toHaveText('Code has been sent');
+    await code(page).fill(await app.mailFor('hazel@demo.example'));
     await goOn.click();
     await expect(greeting(page)).toBeVisible();
   });

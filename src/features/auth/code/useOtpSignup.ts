@@ -1,5 +1,7 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { AUTH_ROUTE } from '@/navigation/routes';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { useRegisterUserWithTokenAndSocialMutation } from '../auth.generated';
@@ -8,7 +10,8 @@ import { useCompleteSignIn } from '../session/useCompleteSignIn';
 import { useSignInAttempt } from '../session/useSignInAttempt';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readTokenPair } from '../two-factor/readSignInAnswer';
-import type { CodeSignUpParams } from './codeParams';
+import { useSpentCode } from '../two-factor/useSpentCode';
+import type { CodeParams, CodeSignUpParams } from './codeParams';
 import { NameSchema } from './NameSchema';
 
 type Values = Partial<Record<AccountField, string>> & {
@@ -25,7 +28,9 @@ export const useOtpSignup = ({
   selectedIntent: userIntent,
   selectedType: type = UserTypeEnum.Individual,
 }: CodeSignUpParams) => {
+  const navigation = useNavigation();
   const { begin, end, isRunning } = useSignInAttempt();
+  const watchToken = useSpentCode();
   const completeSignIn = useCompleteSignIn();
   const { errorNotification, graphqlErrorNotification } = useNotification();
   const [register] = useRegisterUserWithTokenAndSocialMutation({ onError: () => {} });
@@ -47,10 +52,15 @@ export const useOtpSignup = ({
       ...(userIntent && { userIntent }),
     };
     const holds = begin();
+    const isSpent = watchToken(registrationToken);
     const { data, error } = await register({ variables: { input } });
     if (!holds()) return;
     const pair = readTokenPair(data?.registerUserWithTokenAndSocial ?? {});
-    if (error) {
+    if (error && isSpent(error)) {
+      // The account may exist by now: a new code signs in to it.
+      const params: Partial<CodeParams> = { spentToken: registrationToken };
+      navigation.dispatch(StackActions.popTo(AUTH_ROUTE.OtpVerification, params, { merge: true }));
+    } else if (error) {
       graphqlErrorNotification(error);
     } else if (pair) {
       const signupForm = { newsletter: receiveNewsletter, partners: false };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { CODE_LENGTH } from '@/shared-common/codeLength';
@@ -22,7 +22,7 @@ import { type CodeOutcome, readCodeOutcome } from './readCodeOutcome';
 export const OTP_DIGIT_COUNT = CODE_LENGTH;
 
 /** Has the code checked and goes where the answer leads. */
-export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: CodeParams) => {
+export const useOtpVerification = ({ email, otpVerificationToken, spentToken, ...journey }: CodeParams) => {
   const navigation = useNavigation();
   const attempt = useSignInAttempt();
   const completeSignIn = useCompleteSignIn();
@@ -51,6 +51,11 @@ export const useOtpVerification = ({ email, otpVerificationToken, ...journey }: 
     form.setValue('otpCode', '');
     successNotification('login:2faModal.verificationCodeResendCodeSuccess');
   };
+
+  const replaceCode = useEffectEvent(sendAnother);
+  useEffect(() => {
+    if (spentToken) replaceCode();
+  }, [spentToken]);
 
   const follow = async (outcome: CodeOutcome, holds: Holds) => {
     if (outcome.kind === 'signedOut') {

@@ -1,10 +1,16 @@
 import { useRef } from 'react';
 import { getGraphQLErrors, isRefusedWith } from '@/services/graphql/serverErrors';
 
-const REFUSALS = ['user.otpCodeInvalid', 'user.invalid2FAToken', 'twoFA.notExists'];
+const REFUSALS = [
+  'user.otpCodeInvalid',
+  'user.invalid2FAToken',
+  'twoFA.notExists',
+  'user.invalidRegistrationToken',
+  'user.withEmailExists',
+];
 
 /**
- * A code serves once. One whose check got no answer may be used up, and is refused then though it was right.
+ * A code serves once, and so does what it gives for a registration. One whose check got no answer may be used up, and is refused then though it was right.
  * Call it before a check: it gives what tells, of the check's failure, whether only another code helps.
  */
 export const useSpentCode = () => {
