@@ -50,17 +50,6 @@ test.describe('with a password', () => {
     await expect(page.getByRole('alert')).toHaveText('Welcome back');
   });
 
-  test('who goes back while the sign-in runs is led on all the same', async ({ app, page }) => {
-    await app.open();
-    await goToSignIn(page);
-    await app.control({ next: { operation: 'Login', delay: 1500 } });
-    await signIn(page, 'buyer@demo.example');
-    // As a phone's own back button does, which no veil covers.
-    await page.getByText('Go back').dispatchEvent('click');
-    await expect(page.getByText('Welcome!')).toBeVisible();
-    await expectOnTab(page, 'Saved');
-  });
-
   test('an account with a second step is let in after the code from the mailbox', async ({ app, page }) => {
     await app.open();
     await goToSignIn(page, 'Profile');

@@ -17,7 +17,7 @@ const answerWith = (page: Page, operation: string, data: object) =>
 
 const UNKNOWN = 'Unknown error, please refresh and try again';
 
-test('a phone that keeps no tokens signs nobody in, and says so', async ({ app, page }) => {
+test('a phone that keeps no tokens signs in until the app is closed', async ({ app, page }) => {
   await app.open();
   await goToSignIn(page);
   await page.evaluate(() => {
@@ -28,9 +28,12 @@ test('a phone that keeps no tokens signs nobody in, and says so', async ({ app, 
     };
   });
   await signIn(page, 'buyer@demo.example');
-  await expect(page.getByText(UNKNOWN)).toBeVisible();
-  await expect(page.getByTestId('login-press')).toBeEnabled();
-  await expect(page.getByText('Welcome back')).toHaveCount(1); // the screen's own title
+  await expect(page.getByRole('alert')).toHaveText('Welcome back');
+  const saved = page.getByRole('tab', { name: 'Saved' });
+  await expect(saved).toHaveAttribute('aria-selected', 'true');
+  await page.reload();
+  await saved.click();
+  await expect(page.getByText('Welcome!')).toBeVisible();
 });
 
 test('a second step that ends without tokens stays open, and greets nobody', async ({ app, page }) => {

@@ -15,10 +15,11 @@ import {
 } from '@/shared-common/schema.generated';
 import { siteData } from '../demo-data/siteData';
 import { codeOf } from '../maps/geocoded';
+import type { Account } from '../world/records';
 import { siteOf, type World } from '../world/World';
 import { ApiError } from './ApiError';
+import { sendActivation } from './activation';
 import { type Answer, type Call, signedIn } from './Call';
-import { sendLink } from './codes';
 import { locationAnswers } from './locations';
 import { accountOfEmail } from './signIn';
 import { fileImage } from './uploads';
@@ -83,14 +84,9 @@ const contactDetails = (
 const isSameNumber = (held: Maybe<UserPhoneNumber> | undefined, { countryCode, number }: PhoneNumberInput) =>
   held?.number === number && held.countryCode === countryCode;
 
-const confirmEmail = (world: World, email: string) => {
+const confirmEmail = (world: World, account: Account, email: string) => {
   if (accountOfEmail(world, email)) throw new ApiError('email.exists');
-  sendLink(world, {
-    purpose: 'activation',
-    to: email,
-    subject: 'Confirm your new e-mail address',
-    path: (token) => `/signup/confirm-email/${token}/`,
-  });
+  sendActivation(world, { account, email, subject: 'Confirm your new e-mail address' });
 };
 
 export const accountAnswers = {
@@ -101,7 +97,7 @@ export const accountAnswers = {
     const details = user.contactDetails ?? {};
     const email = input.contactDetails?.email?.trim();
     const emailChanged = Boolean(email && email !== details.email);
-    if (email && emailChanged) confirmEmail(world, email);
+    if (email && emailChanged) confirmEmail(world, account, email);
     const { type, ...names } = input.generalInformations ?? {};
     account.user = {
       ...user,

@@ -58,11 +58,18 @@ export const takeCode = (
   return held.owner;
 };
 
-type Link = { purpose: Purpose; to: string; subject: string; path: (token: string) => string };
+type Link = {
+  purpose: Purpose;
+  to: string;
+  /** What the link stands for, where that is more than the address it goes to. */
+  owner?: string;
+  subject: string;
+  path: (token: string) => string;
+};
 
 /** Sends a link that serves once. */
-export const sendLink = (world: World, { purpose, to, subject, path }: Link) => {
-  const token = issueLinkToken(world, purpose, to);
+export const sendLink = (world: World, { purpose, to, owner = to, subject, path }: Link) => {
+  const token = issueLinkToken(world, purpose, owner);
   world.messages.push({ to, subject, link: path(token), sentAt: new Date(nowIn(world)).toISOString() });
 };
 

@@ -14,6 +14,7 @@ import { townsOf } from '../demo-data/towns';
 import type { Account } from '../world/records';
 import { nowIn, siteOf, type World } from '../world/World';
 import { ApiError } from './ApiError';
+import { activate, sendActivation } from './activation';
 import type { Answer, Call } from './Call';
 import { sendLink, takeLinkToken } from './codes';
 import { accountOfEmail, emailOfSocialToken } from './signIn';
@@ -66,14 +67,6 @@ const register = (world: World, email: string, input: Registration, password?: s
   return created;
 };
 
-const sendActivation = (world: World, email: string) =>
-  sendLink(world, {
-    purpose: 'activation',
-    to: email,
-    subject: 'Confirm your e-mail address',
-    path: (token) => `/signup/confirm-email/${token}/`,
-  });
-
 const socialEmail = ({ socialAccessToken, socialType }: Registration) =>
   socialAccessToken && socialType ? emailOfSocialToken(socialAccessToken, socialType) : undefined;
 
@@ -99,22 +92,19 @@ export const signUpAnswers = {
     if (!email) throw new ApiError('user.notExists');
     if (socialEmail(input)) return { email, ...issueTokens(world, register(world, email, input)) };
     if (!input.password) throw new ApiError('user.missingPassword');
-    register(world, email, input, input.password);
-    sendActivation(world, email);
+    const account = register(world, email, input, input.password);
+    sendActivation(world, { account, email });
     return { email };
   },
   activateUser: ({ token }: MutationActivateUserArgs, { world }: Call) => {
-    const account = accountOfEmail(world, takeLinkToken(world, 'activation', token));
-    if (!account) throw new ApiError('user.notExists');
-    account.status = UserStatus.Active;
-    account.user.verifications = { ...account.user.verifications, email: true };
+    activate(world, token);
     return true;
   },
   resendActivationLink: ({ email }: MutationResendActivationLinkArgs, { world }: Call) => {
     const account = accountOfEmail(world, email);
     if (!account) throw new ApiError('user.notExists');
     if (account.status !== UserStatus.Registered) throw new ApiError('user.isActive');
-    sendActivation(world, email);
+    sendActivation(world, { account, email });
     return true;
   },
   resetPassword: ({ email }: MutationResetPasswordArgs, { world }: Call) => {

@@ -27,7 +27,7 @@ export const WelcomeScreen = () => {
   const { previousRoute, optionalParams, ostrell_source } = useUnwrapParams<AuthParams>();
   const { setShownOnBoardingPage } = useOnBoardingShown();
   const { mainPageRedirect, mainPageRedirectResetRouting } = useRedirect();
-  // Somebody may have come back here while their sign-in was still running.
+  // A slow restore can begin a session here, and so can a sign-in that was left a moment too late.
   useAfterSignIn({ isShownAtSignOut: true });
 
   // In a low window the picture leaves the buttons in sight.

@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { push } from '@/platform/push';
+import { logger } from '../logger/logger';
 import { setPersonId } from '../session/person';
 import { canReceivePushes, claimPushToken, retirePushToken } from './pushToken';
 
@@ -34,6 +35,14 @@ test('no service gets to know a token that could not be replaced', async () => {
   expect(await canReceivePushes('ben')).toBe(false);
   await claimPushToken();
   expect(deleted()).toBe(2);
+});
+
+test('a full disk keeps no note, and pushes come all the same', async () => {
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
+  jest.spyOn(logger, 'recordError').mockImplementation();
+  setPersonId('ann');
+  await claimPushToken();
+  expect(await canReceivePushes('ann')).toBe(true);
 });
 
 test('a late end of pushes leaves the next person theirs', async () => {

@@ -1,6 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { push } from '@/platform/push';
 import { makeTurns } from '@/shared-common/makeTurns';
+import { logger } from '../logger/logger';
 import { getPerson } from '../session/person';
 
 /** The id of whoever the services know this phone's push token for. */
@@ -26,7 +27,10 @@ export const claimPushToken = () =>
     const owner = await getOwner();
     if (!id || owner === id) return;
     if (owner) await replaceToken();
-    await keyValueStore.setItem(OWNER_KEY, id);
+    // A full disk keeps no note. Nobody else has the token by now, and pushes matter more.
+    await keyValueStore
+      .setItem(OWNER_KEY, id)
+      .catch((error) => logger.recordError(error, 'PushTokenOwnerError'));
   });
 
 /** Ends the pushes to whoever has left. The token of somebody who has signed in meanwhile stays. */

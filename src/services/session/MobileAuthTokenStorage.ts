@@ -24,6 +24,15 @@ const readBoth = async (store: KeyValueStore): Promise<AuthToken | undefined> =>
   return token && refreshToken ? { token, refreshToken } : undefined;
 };
 
+/**
+ * In this order: an app that is ended in between can still renew the pair, whose access token is the old one.
+ * A refresh token on its own is what an interrupted sign-out leaves, and signs nobody in.
+ */
+const keepBoth = async ({ token, refreshToken }: AuthToken) => {
+  await credentialStore.setItem(REFRESH_TOKEN_KEY, refreshToken);
+  await credentialStore.setItem(TOKEN_KEY, token);
+};
+
 /** Holds the session's token pair for the whole process and keeps a copy on the device. */
 export class MobileAuthTokenStorage {
   private static instance?: MobileAuthTokenStorage;
@@ -54,10 +63,7 @@ export class MobileAuthTokenStorage {
     this.pair = pair;
     setPersonId(pair && (userIdOf(pair) ?? 'unknown'));
     if (pair) {
-      await this.inTurn(async () => {
-        await credentialStore.setItem(TOKEN_KEY, pair.token);
-        await credentialStore.setItem(REFRESH_TOKEN_KEY, pair.refreshToken);
-      });
+      await this.inTurn(() => keepBoth(pair));
     } else {
       await this.clearTokenStorage();
     }
@@ -109,8 +115,7 @@ export class MobileAuthTokenStorage {
       }
       const old = await readBoth(keyValueStore);
       if (!old) return undefined;
-      await credentialStore.setItem(TOKEN_KEY, old.token);
-      await credentialStore.setItem(REFRESH_TOKEN_KEY, old.refreshToken);
+      await keepBoth(old);
       await removeBoth(keyValueStore);
       return old;
     });

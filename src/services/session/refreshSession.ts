@@ -1,8 +1,8 @@
 import { Config } from '@/config/Config';
 import { getApolloClient } from '../graphql/apolloClient';
 import { getAuthTokenRefresher } from '../graphql/getAuthTokenRefresher';
-import { logger } from '../logger/logger';
 import { inTime } from '../network/inTime';
+import { keepPair } from './keepPair';
 import { type AuthToken, MobileAuthTokenStorage } from './MobileAuthTokenStorage';
 import { AuthError, SessionEndedError } from './sessionErrors';
 import type { TokenRefresher } from './simpleAuthTokenRefresher';
@@ -15,16 +15,6 @@ type Options = {
 };
 
 let running: { session: number; storage: MobileAuthTokenStorage; result: Promise<AuthToken> } | undefined;
-
-/** A device that keeps the used-up pair signs the user out at the next start, so a refusing store is asked twice. */
-const keepPair = async (storage: MobileAuthTokenStorage, pair: AuthToken) => {
-  try {
-    await storage.setAuthToken(pair);
-  } catch (error) {
-    if (storage.getAuthToken() !== pair) throw error;
-    await storage.setAuthToken(pair);
-  }
-};
 
 /**
  * Exchanges the session's refresh token, which works once, for a new pair.
@@ -47,11 +37,7 @@ export const refreshSession = ({
     // A slow start has shown the app to a stranger, without their hearts.
     if (!held) await getApolloClient()?.clearStore();
     if (storage.sessionNumber !== session) throw new SessionEndedError();
-    keepPair(storage, next).catch((error) => {
-      // The session goes on in memory; only the next start will miss it.
-      logger.recordError(error, 'TokenStorageError');
-      storage.notifyListeners();
-    });
+    keepPair(storage, next);
     return next;
   };
   const run = {

@@ -56,6 +56,26 @@ test('a start without a network is signed out until the next try', async () => {
   expect(offline.storage.getAuthToken()).toBeUndefined();
 });
 
+test('a start that is ended between two writes leaves the next one signed in', async () => {
+  await signInAndQuit();
+  const app = startApp(device);
+  let writes = 0;
+  const { setItem } = device.credentials;
+  device.credentials.setItem = async (key, value) => {
+    writes += 1;
+    // The process ends: nothing that follows reaches the device.
+    if (writes > 1) return new Promise(() => {});
+    return setItem(key, value);
+  };
+  app.restoreSession();
+  await settle();
+  expect(writes).toBe(2);
+  device.credentials.setItem = setItem;
+  const next = startApp(device);
+  await next.restoreSession();
+  expect(await next.askWho()).toBe('ann');
+});
+
 test('a device that refuses the new pair once keeps it all the same', async () => {
   await signInAndQuit();
   const app = startApp(device);

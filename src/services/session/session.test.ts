@@ -184,11 +184,18 @@ describe('answers that come after the session', () => {
 });
 
 describe('a device store that refuses', () => {
-  test('the pair of a sign-in: signed out, and the caller knows', async () => {
+  test('the pair of a sign-in: signed in for this run alone', async () => {
     const app = startApp(device);
-    device.credentials.refusals = 1;
-    await expect(app.startSession(device.api.issue('ann'))).rejects.toThrow('The store refuses');
-    expect(app.storage.getAuthToken()).toBeUndefined();
+    const onUpdate = jest.fn();
+    app.storage.addUpdateEventListener(onUpdate);
+    device.credentials.refusals = Number.POSITIVE_INFINITY;
+    await app.startSession(device.api.issue('ann'));
+    expect(onUpdate).toHaveBeenCalled();
+    expect(await app.askWho()).toBe('ann');
+    expect(app.records).toEqual(['TokenStorageError']);
+    const next = startApp(device);
+    await next.restoreSession();
+    expect(await next.askWho()).toBeUndefined();
   });
 
   test('to forget a pair that the server doesn’t know: signed out all the same', async () => {

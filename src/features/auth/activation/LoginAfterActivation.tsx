@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { BaseLink } from '@/mobile-ui-library/base/BaseLink';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -7,12 +7,15 @@ import { logger } from '@/services/logger/logger';
 import { useAuth } from '@/services/session/useAuth';
 import { useLogout } from '@/services/session/useLogout';
 import { useUserFromToken } from '@/services/session/userFromToken';
+import { UserStateContext } from '@/services/user/userContexts';
 import { t } from '@/translations/i18n';
 
 /** Leads to the sign-in. While another account is signed in, that would lead on to its app: it is left first. */
 export const LoginAfterActivation = ({ openLogin }: { openLogin: () => void }) => {
   const { isAuthorized } = useAuth();
-  const email = useUserFromToken()?.email;
+  const { user } = useContext(UserStateContext);
+  const claims = useUserFromToken();
+  const email = user?.contactDetails?.email ?? claims?.email;
   const [leftEmail, setLeftEmail] = useState<string>();
   const isSwitching = leftEmail !== undefined;
   const logout = useLogout();

@@ -4,8 +4,10 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { AUTH_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { isCustomApolloError } from '@/services/graphql/serverErrors';
+import { logger } from '@/services/logger/logger';
 import { useAuth } from '@/services/session/useAuth';
 import { useSessionRestored } from '@/services/session/useSessionRestored';
+import { useRefreshUser } from '@/services/user/useRefreshUser';
 import { useActivateUserMutation } from '../auth.generated';
 import { readActivationFailure } from './readActivationFailure';
 
@@ -23,6 +25,7 @@ export const useConfirmEmail = () => {
   const [activation, setActivation] = useState<Outcome | { state: 'used' }>({ state: 'loading' });
   const isSessionKnown = useSessionRestored(PATIENCE);
   const { isAuthorized } = useAuth();
+  const refreshUser = useRefreshUser();
 
   const openLogin = () => navigation.reset({ index: 0, routes: [{ name: AUTH_ROUTE.Login }] });
 
@@ -38,6 +41,15 @@ export const useConfirmEmail = () => {
     activateUser({ variables: { token } }).then(succeed, fail);
   });
   useEffect(() => activate(), []);
+
+  // The link may have given whoever is signed in a new address.
+  const isRecordOld = isAuthorized && activation.state === 'activated';
+  const refresh = useEffectEvent(() => {
+    refreshUser().catch((error) => logger.recordError(error, 'RefreshUserError'));
+  });
+  useEffect(() => {
+    if (isRecordOld) refresh();
+  }, [isRecordOld]);
 
   const isUsed = isSessionKnown && activation.state === 'used';
   const leadOn = useEffectEvent(() => {

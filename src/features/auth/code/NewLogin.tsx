@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
@@ -14,6 +13,7 @@ import { AuthHeader } from '../frame/AuthHeader';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
 import { useAfterSignIn } from '../session/useAfterSignIn';
+import { useSignInAttempt } from '../session/useSignInAttempt';
 import { SocialButtons } from '../social/SocialButtons';
 import { EmailSchema, type EmailValues } from './EmailSchema';
 import { useNewLogin } from './useNewLogin';
@@ -23,7 +23,7 @@ const resolver = validationResolverFactory<EmailValues>(EmailSchema);
 /** Signing in and signing up in one: whoever proves an address by a code is let in or asked for a name. */
 export const NewLogin = () => {
   const params = useUnwrapParams<AuthParams>();
-  const [isLoading, setIsLoading] = useState(false);
+  const socialAttempt = useSignInAttempt();
   const form = useForm<EmailValues>({
     resolver,
     mode: 'onChange',
@@ -34,14 +34,14 @@ export const NewLogin = () => {
   useAfterSignIn();
 
   const { email: error } = form.formState.errors;
-  const isReady = Boolean(form.watch('email')) && !error && !isSubmitting && !isLoading;
+  const isReady = Boolean(form.watch('email')) && !error && !isSubmitting && !socialAttempt.isRunning;
 
   return (
     <>
       <BaseSignupScreen>
         <ContentBox>
           <AuthHeader title={t('login:newLogin.title')} />
-          <SocialButtons isSignupFromSocialLogin={false} isLoading={isLoading} onLoading={setIsLoading} />
+          <SocialButtons isSignupFromSocialLogin={false} attempt={socialAttempt} disabled={isSubmitting} />
           <AuthDivider text={t('login:orContinueWith')} />
           <View className="w-full gap-200">
             <EmailField
@@ -73,7 +73,7 @@ export const NewLogin = () => {
           </Button>
         </ContentBox>
       </BaseSignupScreen>
-      {isLoading && <BusyVeil />}
+      {socialAttempt.isRunning && <BusyVeil />}
     </>
   );
 };

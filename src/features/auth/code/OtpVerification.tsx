@@ -36,8 +36,10 @@ export const OtpVerification = () => {
     isResending,
     onContinue,
     onResend,
+    attempt,
     twoFactorState,
     closeSecondStep,
+    onCodeSpent,
   } = useOtpVerification(params);
   useAfterSignIn();
 
@@ -55,8 +57,10 @@ export const OtpVerification = () => {
     <BaseSignupScreen>
       <TwoFactorAuthenticationModal
         {...twoFactorState}
+        attempt={attempt}
         originatingMethod={AmplitudeAuthSuccessMethod.Otp}
-        onClose={closeSecondStep}
+        onCompleted={closeSecondStep}
+        onCodeSpent={onCodeSpent}
       />
       <OtpVerificationOptionsModal
         visible={areOptionsShown}

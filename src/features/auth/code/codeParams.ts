@@ -2,7 +2,12 @@ import type { UserIntentTypeEnum, UserTypeEnum } from '@/shared-common/schema.ge
 import type { AuthParams } from '../authParams';
 
 /** `otpVerificationToken` names the request that a code belongs to. */
-export type CodeParams = AuthParams & { email: string; otpVerificationToken: string };
+export type CodeParams = AuthParams & {
+  email: string;
+  otpVerificationToken: string;
+  /** A registration that was given up came back here: its address needs another code. */
+  spentToken?: string;
+};
 
 /** `registrationToken` stands for the address that a code has proved. It lives in these parameters alone. */
 export type CodeSignUpParams = AuthParams & {

@@ -1,15 +1,17 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { setUnauthorized } from '@/services/session/authState';
+import { AUTH_ROUTE } from '@/navigation/routes';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { useRegisterUserWithTokenAndSocialMutation } from '../auth.generated';
 import type { AccountField } from '../registration/accountFieldsOf';
-import { useAuthDispatch } from '../session/useAuthDispatch';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
+import { useSignInAttempt } from '../session/useSignInAttempt';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readTokenPair } from '../two-factor/readSignInAnswer';
-import type { CodeSignUpParams } from './codeParams';
+import { useSpentCode } from '../two-factor/useSpentCode';
+import type { CodeParams, CodeSignUpParams } from './codeParams';
 import { NameSchema } from './NameSchema';
 
 type Values = Partial<Record<AccountField, string>> & {
@@ -26,12 +28,12 @@ export const useOtpSignup = ({
   selectedIntent: userIntent,
   selectedType: type = UserTypeEnum.Individual,
 }: CodeSignUpParams) => {
-  const dispatch = useAuthDispatch();
+  const navigation = useNavigation();
+  const { begin, end, isRunning } = useSignInAttempt();
+  const watchToken = useSpentCode();
   const completeSignIn = useCompleteSignIn();
   const { errorNotification, graphqlErrorNotification } = useNotification();
-  const [register] = useRegisterUserWithTokenAndSocialMutation({
-    onError: graphqlErrorNotification,
-  });
+  const [register] = useRegisterUserWithTokenAndSocialMutation({ onError: () => {} });
   const form = useForm<Values, { type: UserTypeEnum }>({
     resolver,
     mode: 'onChange',
@@ -49,18 +51,26 @@ export const useOtpSignup = ({
       receiveNewsletter,
       ...(userIntent && { userIntent }),
     };
+    const holds = begin();
+    const isSpent = watchToken(registrationToken);
     const { data, error } = await register({ variables: { input } });
-    if (error) return;
+    if (!holds()) return;
     const pair = readTokenPair(data?.registerUserWithTokenAndSocial ?? {});
-    if (pair) {
+    if (error && isSpent(error)) {
+      // The account may exist by now: a new code signs in to it.
+      const params: Partial<CodeParams> = { spentToken: registrationToken };
+      navigation.dispatch(StackActions.popTo(AUTH_ROUTE.OtpVerification, params, { merge: true }));
+    } else if (error) {
+      graphqlErrorNotification(error);
+    } else if (pair) {
       const signupForm = { newsletter: receiveNewsletter, partners: false };
-      await completeSignIn({ pair, successMethod: AmplitudeAuthSuccessMethod.Otp, signupForm });
+      await completeSignIn({ pair, holds, successMethod: AmplitudeAuthSuccessMethod.Otp, signupForm });
     } else {
-      dispatch(setUnauthorized());
       errorNotification('common:unknownError');
     }
+    if (holds()) end();
   };
 
   // Until the session has begun: the token is good for one account.
-  return { form, isSubmitting: form.formState.isSubmitting, onSubmit: form.handleSubmit(submit) };
+  return { form, isSubmitting: isRunning, onSubmit: form.handleSubmit(submit) };
 };

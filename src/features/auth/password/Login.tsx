@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
@@ -15,6 +15,7 @@ import { BackButton } from '../frame/BackButton';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
 import { useAfterSignIn } from '../session/useAfterSignIn';
+import { useSignInAttempt } from '../session/useSignInAttempt';
 import { fallbackSource, sendLoginScreenSeenAmplitudeEvent } from '../tracking/authEvents';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { TwoFactorAuthenticationModal } from '../two-factor/TwoFactorAuthenticationModal';
@@ -30,15 +31,16 @@ export const Login = () => {
   const navigation = useNavigation();
   const { ostrell_source, legacyMode } = useUnwrapParams<PasswordScreenParams>();
   const { isAuthorizing } = useAuth();
-  const [isLoading, setIsLoading] = useState(false);
+  const attempt = useSignInAttempt();
   const { formState, register, unregister, watch, setValue, requires } = useForm<LoginValues>({
     resolver,
     mode: 'onChange',
     defaultValues: { email: '', password: '' },
     shouldFocusError: false,
   });
-  const { onLoginPress, twoFactorState, closeSecondStep } = useLoginFlow({
-    login: useLogin(setIsLoading),
+  const { onLoginPress, onCodeSpent, twoFactorState, closeSecondStep } = useLoginFlow({
+    attempt,
+    login: useLogin(attempt),
     watch,
   });
   useAfterSignIn();
@@ -51,11 +53,10 @@ export const Login = () => {
     <>
       <TwoFactorAuthenticationModal
         {...twoFactorState}
+        attempt={attempt}
         originatingMethod={AmplitudeAuthSuccessMethod.Password}
-        onClose={() => {
-          closeSecondStep();
-          setIsLoading(false);
-        }}
+        onCompleted={closeSecondStep}
+        onCodeSpent={onCodeSpent}
       />
       <BaseSignupScreen>
         <ContentBox>
@@ -63,8 +64,7 @@ export const Login = () => {
           <LoginForm
             form={{ register, unregister, watch, setValue, requires, errors: formState.errors }}
             isAuthorizing={isAuthorizing}
-            isLoading={isLoading}
-            setIsLoading={setIsLoading}
+            attempt={attempt}
             onLoginPress={onLoginPress}
             onForgotPasswordPress={() => navigation.navigate(AUTH_ROUTE.ForgotPassword)}
           />
@@ -81,7 +81,7 @@ export const Login = () => {
           onLinkPress={() => navigation.navigate(AUTH_ROUTE.CreateAccount, { previousRoute: undefined })}
         />
       </BaseSignupScreen>
-      {isLoading && <BusyVeil />}
+      {attempt.isRunning && <BusyVeil />}
     </>
   );
 };

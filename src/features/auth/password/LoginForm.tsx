@@ -10,6 +10,7 @@ import { AuthDivider } from '../frame/AuthDivider';
 import { AuthMethod } from '../last-method/AuthMethod';
 import { LastUsedBadge } from '../last-method/LastUsedBadge';
 import { useLastAuthMethod } from '../last-method/useLastAuthMethod';
+import type { SignInAttempt } from '../session/useSignInAttempt';
 import { SocialButtons } from '../social/SocialButtons';
 import type { LoginValues } from './LoginSchema';
 
@@ -18,21 +19,12 @@ type Props = {
     errors: Partial<Record<keyof LoginValues, FieldError>>;
   };
   isAuthorizing: boolean;
-  /** A social sign-in is running. */
-  isLoading: boolean;
-  setIsLoading: (isLoading: boolean) => void;
+  attempt: SignInAttempt;
   onLoginPress: () => void;
   onForgotPasswordPress: () => void;
 };
 
-export const LoginForm = ({
-  form,
-  isAuthorizing,
-  isLoading,
-  setIsLoading,
-  onLoginPress,
-  onForgotPasswordPress,
-}: Props) => {
+export const LoginForm = ({ form, isAuthorizing, attempt, onLoginPress, onForgotPasswordPress }: Props) => {
   const { errors, ...fields } = form;
   const password = useRef<TextInput>(null);
   const [hasTypedEmail, setHasTypedEmail] = useState(false);
@@ -87,7 +79,7 @@ export const LoginForm = ({
       </Button>
       <View className="mt-400 gap-400">
         <AuthDivider text={t('login:orContinueWith')} />
-        <SocialButtons isSignupFromSocialLogin={false} isLoading={isLoading} onLoading={setIsLoading} />
+        <SocialButtons isSignupFromSocialLogin={false} attempt={attempt} />
       </View>
     </View>
   );

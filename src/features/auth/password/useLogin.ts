@@ -1,11 +1,12 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { setUnauthorized, startAuthorizing } from '@/services/session/authState';
+import { startAuthorizing } from '@/services/session/authState';
 import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
 import { type LoginMutation, useLoginMutation } from '@/services/session/session.generated';
 import { isAppLoginSupportedForUserType } from '../session/isAppLoginSupportedForUserType';
 import { useAuthDispatch } from '../session/useAuthDispatch';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
 import { refusalText } from '../session/useEnterSession';
+import type { SignInAttempt } from '../session/useSignInAttempt';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readSecondStep, readTokenPair, type SecondStep } from '../two-factor/readSignInAnswer';
 import type { LoginValues } from './LoginSchema';
@@ -23,36 +24,35 @@ const readAdmission = (data?: LoginMutation): Admission => {
 };
 
 /**
- * Signs in with a password. Gives the second step when the account asks for one; the screen then stays busy,
- * as it does after a sign-in, until it is left. A failure has been shown when the action ends.
+ * Signs in with a password. Gives the second step when the account asks for one, which goes on with the attempt.
+ * A failure has been shown when the action ends.
  */
-export const useLogin = (setIsLoading: (isLoading: boolean) => void) => {
+export const useLogin = ({ begin, end }: Pick<SignInAttempt, 'begin' | 'end'>) => {
   const [login] = useLoginMutation();
   const dispatch = useAuthDispatch();
   const completeSignIn = useCompleteSignIn();
   const { errorNotification, graphqlErrorNotification, removeErrors } = useNotification();
 
-  const refuse = (failure: unknown) => {
-    setIsLoading(false);
-    dispatch(setUnauthorized());
-    const text = refusalText(failure);
-    if (text) errorNotification(text);
-    else graphqlErrorNotification(failure);
-  };
-
   return async (variables: LoginValues): Promise<SecondStep | undefined> => {
     removeErrors();
-    setIsLoading(true);
+    const holds = begin();
     dispatch(startAuthorizing());
     try {
       const { data } = await login({ variables });
+      if (!holds()) return;
       const admission = readAdmission(data);
       if (admission.secondStep) return admission.secondStep;
-      const { pair } = admission;
-      const isSignedIn = await completeSignIn({ pair, successMethod: AmplitudeAuthSuccessMethod.Password });
-      if (!isSignedIn) setIsLoading(false);
+      await completeSignIn({
+        pair: admission.pair,
+        holds,
+        successMethod: AmplitudeAuthSuccessMethod.Password,
+      });
     } catch (failure) {
-      refuse(failure);
+      if (!holds()) return;
+      const text = refusalText(failure);
+      if (text) errorNotification(text);
+      else graphqlErrorNotification(failure);
     }
+    if (holds()) end();
   };
 };

@@ -15,6 +15,7 @@ import { AuthHeader } from '../frame/AuthHeader';
 import { BackButton } from '../frame/BackButton';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
+import { useSignInAttempt } from '../session/useSignInAttempt';
 import { sendSignupUserDetailsSeenAmplitudeEvent } from '../tracking/authEvents';
 import { AccountFields } from './AccountFields';
 import { type AccountField, accountFieldsOf } from './accountFieldsOf';
@@ -27,7 +28,8 @@ const namesFromApple: AccountField[] = ['firstName', 'lastName'];
 /** The last step of a sign-up: it registers the user. */
 export const AccountDetails = () => {
   const navigation = useNavigation();
-  const { form, signupMode, onSignup, isSignupLoading, isRefused } = useSignupContext();
+  const { form, signupMode, onSignup, isRefused } = useSignupContext();
+  const attempt = useSignInAttempt();
   const isSocial = signupMode === SignupMode.Social;
   const [isEmailKnown, setIsEmailKnown] = useState(() => Boolean(form.getValues('email')));
   const [isNameKnown] = useState(() => Boolean(form.getValues('firstName') && form.getValues('lastName')));
@@ -45,7 +47,7 @@ export const AccountDetails = () => {
   if (isEmailKnown && (errors.email || isRefused)) setIsEmailKnown(false);
 
   const submit = () =>
-    onSignup((email) =>
+    onSignup(attempt, (email) =>
       navigation.reset({
         index: 1,
         routes: [{ name: AUTH_ROUTE.Login }, { name: AUTH_ROUTE.ActivateEmail, params: { email } }],
@@ -92,7 +94,7 @@ export const AccountDetails = () => {
           size="large"
           testID="account-details-submit"
           disabled={isWrong}
-          loading={isSignupLoading}
+          loading={attempt.isRunning}
           onPress={submit}
         >
           {t('signup:title')}

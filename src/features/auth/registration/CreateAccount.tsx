@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { EmailField } from '@/mobile-ui-library/form/EmailField';
@@ -16,6 +16,7 @@ import { AuthHeader } from '../frame/AuthHeader';
 import { BaseSignupScreen } from '../frame/BaseSignupScreen';
 import { ContentBox } from '../frame/ContentBox';
 import { useAfterSignIn } from '../session/useAfterSignIn';
+import { useSignInAttempt } from '../session/useSignInAttempt';
 import { SocialButtons } from '../social/SocialButtons';
 import { fallbackSource, sendSignupScreenSeenAmplitudeEvent } from '../tracking/authEvents';
 import { useSignupContext } from './SignupContext';
@@ -26,7 +27,7 @@ export const CreateAccount = () => {
   const { ostrell_source, legacyMode } = useUnwrapParams<PasswordScreenParams>();
   const { form, forgetSocialAccount } = useSignupContext();
   const password = useRef<TextInput>(null);
-  const [isLoading, setIsLoading] = useState(false);
+  const attempt = useSignInAttempt();
   useAfterSignIn({ asksForNotifications: false });
 
   useEffect(() => {
@@ -69,7 +70,7 @@ export const CreateAccount = () => {
             {t('signup:createMyAccount')}
           </Button>
           <AuthDivider text={t('login:orContinueWith')} />
-          <SocialButtons isSignupFromSocialLogin isLoading={isLoading} onLoading={setIsLoading} />
+          <SocialButtons isSignupFromSocialLogin attempt={attempt} />
         </ContentBox>
         <AuthFooterPrompt
           promptText={t('signup:logInPrompt')}
@@ -77,7 +78,7 @@ export const CreateAccount = () => {
           onLinkPress={() => navigation.navigate(AUTH_ROUTE.Login, { previousRoute: undefined })}
         />
       </BaseSignupScreen>
-      {isLoading && <BusyVeil />}
+      {attempt.isRunning && <BusyVeil />}
     </>
   );
 };

@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import type { SignInAttempt } from '../session/useSignInAttempt';
 import type { SocialSignupParams } from '../social/SocialSignupParams';
 import type { SignupForm } from './useSignupForm';
 
@@ -10,9 +11,10 @@ type Signup = {
   form: SignupForm;
   signupMode: SignupMode;
   /** Registers the user. Calls back when they have to confirm their address before they can sign in. */
-  onSignup: (onActivationSent: (email: string) => void) => Promise<void>;
-  /** With a social account, until the new user is known. */
-  isSignupLoading: boolean;
+  onSignup: (
+    attempt: Pick<SignInAttempt, 'begin' | 'end'>,
+    onActivationSent: (email: string) => void,
+  ) => Promise<void>;
   /** The server has turned the last attempt down. */
   isRefused: boolean;
   /** Signs up with a social account from now on. */

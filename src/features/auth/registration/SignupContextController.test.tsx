@@ -10,7 +10,7 @@ setupTranslations('en');
 jest.spyOn(amplitude, 'signupSubmitted').mockImplementation();
 jest.spyOn(amplitude, 'authSuccessSeen').mockImplementation();
 let mockSignUp: () => Promise<void>;
-jest.mock('./useSignup', () => ({ useSignup: () => () => mockSignUp() }));
+jest.mock('./useSignup', () => ({ useSignup: () => ({ signUp: () => mockSignUp() }) }));
 
 const typed = {
   email: 'ann@demo.example',
@@ -34,7 +34,8 @@ test('what was typed stays after a failed sign-up, and is forgotten after one th
     for (const [name, value] of Object.entries(typed)) form.setValue(name as keyof typeof typed, value);
   });
   const onActivationSent = jest.fn();
-  const submit = () => act(() => result.current.onSignup(onActivationSent));
+  const submit = () =>
+    act(() => result.current.onSignup({ begin: () => () => true, end: () => {} }, onActivationSent));
 
   mockSignUp = () => Promise.reject(new Error('refused'));
   await submit();

@@ -6,6 +6,7 @@ import { getGraphQLErrors } from '@/services/graphql/serverErrors';
 import { UserSocialType } from '@/shared-common/enums/UserSocialType';
 import type { RegisterUserInput } from '@/shared-common/schema.generated';
 import type { AuthParams } from '../authParams';
+import type { Holds, SignInAttempt } from '../session/useSignInAttempt';
 import type { SocialSignupParams } from '../social/SocialSignupParams';
 import { sendAuthSuccessSeenAmplitudeEvent, sendSignupSubmittedAmplitudeEvent } from '../tracking/authEvents';
 import { AmplitudeAuthSuccessMethod, AmplitudeAuthSuccessRoute } from '../tracking/authPlan';
@@ -18,10 +19,9 @@ import { useSignupForm } from './useSignupForm';
 export const SignupContextController = ({ children }: PropsWithChildren) => {
   const opening = useUnwrapParams<{ params: AuthParams }>();
   const [signupMode, setSignupMode] = useState<SignupMode>(SignupMode.Traditional);
-  const [isSignupLoading, setIsSignupLoading] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
   const form = useSignupForm();
-  const signUp = useSignup({ signupMode, setIsSignupLoading });
+  const { signUp, enterOnceKnown } = useSignup();
   const { graphqlErrorNotification } = useNotification();
 
   const report = ({ socialType, receiveNewsletter, zizaRevoPromotions }: RegisterUserInput) => {
@@ -36,34 +36,40 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
     });
   };
 
-  const register = async (values: RegisterUserInput) => {
-    await signUp(values);
+  const register = async (values: RegisterUserInput, holds: Holds) => {
+    const pair = await signUp(values, holds);
+    if (!holds()) return;
+    if (signupMode === SignupMode.Social && !pair) throw new Error('The registration gave no tokens');
     report(values);
     if (values.socialType === UserSocialType.Apple) await clearAppleUserName();
+    if (signupMode === SignupMode.Social && pair) await enterOnceKnown(pair, holds);
   };
 
   const signup = {
     form,
     signupMode,
-    isSignupLoading,
     isRefused,
-    onSignup: (onActivationSent: (email: string) => void) => {
+    onSignup: (
+      { begin, end }: Pick<SignInAttempt, 'begin' | 'end'>,
+      onActivationSent: (email: string) => void,
+    ) => {
       Keyboard.dismiss();
       return form.handleSubmit(async (values) => {
-        setIsSignupLoading(true);
+        const holds = begin();
         try {
-          await register(values);
+          await register(values, holds);
+          if (!holds()) return;
+          if (signupMode === SignupMode.Traditional) {
+            onActivationSent(values.email ?? '');
+            // The stack stays open, and whoever signs up next must not find this password.
+            form.reset();
+          }
         } catch (failure) {
+          if (!holds()) return;
           graphqlErrorNotification(failure);
           setIsRefused(getGraphQLErrors(failure).length > 0);
-          return setIsSignupLoading(false);
         }
-        // A social account stays busy until the new user is known.
-        if (signupMode === SignupMode.Social) return;
-        onActivationSent(values.email ?? '');
-        // The stack stays open, and whoever signs up next must not find this password.
-        form.reset();
-        setIsSignupLoading(false);
+        end();
       })();
     },
     setDefaults: ({ socialType, email, firstName, lastName, accessToken }: SocialSignupParams) => {

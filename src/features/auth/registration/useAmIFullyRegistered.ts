@@ -1,29 +1,26 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { pause } from '@/platform/pause';
 import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
-import { useAmIFullyRegisteredQuery } from '../auth.generated';
+import { AmIFullyRegisteredDocument } from '../auth.generated';
+import type { Holds } from '../session/useSignInAttempt';
 
 const POLL_INTERVAL = 5000;
 
-/** Waits until the API knows a new account, whose tokens work only then. */
-export const useAmIFullyRegistered = (onRegistered: (pair: AuthToken) => void) => {
-  const [autologinCredentials, setAutologinCredentials] = useState<AuthToken>();
-  const { data, stopPolling } = useAmIFullyRegisteredQuery({
-    skip: !autologinCredentials,
-    pollInterval: POLL_INTERVAL,
-    fetchPolicy: 'network-only',
-    context: { headers: { authorization: autologinCredentials?.token } },
-  });
-  const isRegistered = Boolean(data?.me?.id);
-
-  const finish = useEffectEvent(() => {
-    if (!autologinCredentials) return;
-    stopPolling();
-    setAutologinCredentials(undefined);
-    onRegistered(autologinCredentials);
-  });
-  useEffect(() => {
-    if (isRegistered) finish();
-  }, [isRegistered]);
-
-  return { autologinCredentials, setAutologinCredentials };
+/** Returns what waits until the API knows a new account, whose tokens work only then, or nobody waits any more. */
+export const useAmIFullyRegistered = () => {
+  const client = useApolloClient();
+  return async ({ token }: AuthToken, holds: Holds) => {
+    const isKnown = () =>
+      client
+        .query({
+          query: AmIFullyRegisteredDocument,
+          fetchPolicy: 'network-only',
+          context: { headers: { authorization: token } },
+        })
+        .then(
+          ({ data }) => Boolean(data?.me?.id),
+          () => false,
+        );
+    while (holds() && !(await isKnown())) await pause(POLL_INTERVAL);
+  };
 };

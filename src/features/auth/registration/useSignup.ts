@@ -1,37 +1,33 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
 import type { RegisterUserInput } from '@/shared-common/schema.generated';
-import { useRegisterUserMutation } from '../auth.generated';
 import { useEnterSession } from '../session/useEnterSession';
+import type { Holds } from '../session/useSignInAttempt';
 import { useLoginAnalytics } from '../tracking/useLoginAnalytics';
-import { readTokenPair } from '../two-factor/readSignInAnswer';
 import { getDeviceFingerprint } from './getDeviceFingerprint';
-import { SignupMode } from './SignupContext';
 import { toRegisterInput } from './toRegisterInput';
 import { useAmIFullyRegistered } from './useAmIFullyRegistered';
+import { useRegister } from './useRegister';
 
-type Options = { signupMode: SignupMode; setIsSignupLoading: (isLoading: boolean) => void };
-
-/**
- * Registers a user. With a social account the session begins by itself once the server knows them;
- * with a password it begins after the activation. Rejects when the registration fails.
- */
-export const useSignup = ({ signupMode, setIsSignupLoading }: Options) => {
-  const [registerUser] = useRegisterUserMutation();
-  const { trackSignUp } = useLoginAnalytics();
+/** Makes an account. With a social account the session begins at once, with a password after the activation. */
+export const useSignup = () => {
+  const register = useRegister();
+  const waitUntilKnown = useAmIFullyRegistered();
   const enterSession = useEnterSession();
+  const { trackSignUp } = useLoginAnalytics();
   const { successNotification } = useNotification();
-  const { setAutologinCredentials } = useAmIFullyRegistered(async (pair) => {
-    if (await enterSession(pair)) successNotification('signup:successfulSignUp');
-    setIsSignupLoading(false);
-  });
 
-  return async (values: RegisterUserInput) => {
-    const input = toRegisterInput(values, await getDeviceFingerprint());
-    const { data } = await registerUser({ variables: { input } });
-    const pair = readTokenPair(data?.registerUser ?? {});
-    if (pair) trackSignUp(pair.token);
-    if (signupMode === SignupMode.Traditional) return;
-    if (!pair) throw new Error('The registration gave no tokens');
-    setAutologinCredentials(pair);
+  return {
+    /** Gives the account's tokens, where it has some already. Rejects when the registration fails. */
+    signUp: async (values: RegisterUserInput, holds: Holds) => {
+      const input = toRegisterInput(values, await getDeviceFingerprint());
+      const { pair } = await register(input, holds);
+      if (pair && holds()) trackSignUp(pair.token);
+      return pair;
+    },
+    enterOnceKnown: async (pair: AuthToken, holds: Holds) => {
+      await waitUntilKnown(pair, holds);
+      if (await enterSession(pair, holds)) successNotification('signup:successfulSignUp');
+    },
   };
 };

@@ -17,9 +17,11 @@ import {
 } from '../tracking/authPlan';
 import { useLoginAnalytics } from '../tracking/useLoginAnalytics';
 import { useEnterSession } from './useEnterSession';
+import type { Holds } from './useSignInAttempt';
 
 type SignIn = {
   pair: AuthToken;
+  holds: Holds;
   successMethod: AmplitudeAuthSuccessMethod;
   loginMethod?: SignInKind;
   /** The marketing tags don't hear of these. */
@@ -35,8 +37,8 @@ export const useCompleteSignIn = () => {
   const { trackLogin } = useLoginAnalytics();
   const { successNotification } = useNotification();
 
-  return async ({ pair, successMethod, loginMethod = 'Email', isSecondStep, signupForm }: SignIn) => {
-    if (!(await enterSession(pair))) return false;
+  return async ({ pair, holds, successMethod, loginMethod = 'Email', isSecondStep, signupForm }: SignIn) => {
+    if (!(await enterSession(pair, holds))) return false;
     await lastAuthMethodStorage.setItem(methodOfKind[loginMethod]);
     if (!isSecondStep) {
       trackLogin({ accessToken: pair.token, type: loginMethod === 'Email' ? 'EMAIL' : loginMethod });

@@ -1,27 +1,24 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { setUnauthorized } from '@/services/session/authState';
 import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
 import { startSession } from '@/services/session/startSession';
 import { isAppLoginSupportedForUserType, MARKETER_USER_TYPE_ERROR } from './isAppLoginSupportedForUserType';
-import { useAuthDispatch } from './useAuthDispatch';
+import type { Holds } from './useSignInAttempt';
 
 /**
  * Where every way of signing in ends: begins the session with the new token pair.
- * Gives false when it didn't begin; the user has been told why then, and nothing is kept.
+ * Gives false when it didn't begin; whoever still waits for it has been told why then, and nothing is kept.
  */
 export const useEnterSession = () => {
-  const dispatch = useAuthDispatch();
   const { errorNotification, removeErrors } = useNotification();
 
-  return async (pair: AuthToken): Promise<boolean> => {
+  return async (pair: AuthToken, holds: Holds): Promise<boolean> => {
     try {
       isAppLoginSupportedForUserType(pair.token);
-      await startSession(pair);
+      if (!(await startSession(pair, holds))) return false;
       removeErrors();
       return true;
     } catch (failure) {
-      dispatch(setUnauthorized());
-      errorNotification(refusalText(failure) ?? 'common:unknownError');
+      if (holds()) errorNotification(refusalText(failure) ?? 'common:unknownError');
       return false;
     }
   };

@@ -9,6 +9,7 @@ import { t } from '@/translations/i18n';
 import { methodOfKind } from '../last-method/AuthMethod';
 import { LastUsedBadge } from '../last-method/LastUsedBadge';
 import { useLastAuthMethod } from '../last-method/useLastAuthMethod';
+import type { SignInAttempt } from '../session/useSignInAttempt';
 import { type SocialProvider, socialProviders } from './socialProviders';
 import { useSocialSignIn } from './useSocialSignIn';
 
@@ -43,14 +44,14 @@ const SocialButton = ({ provider: { name, icon }, isLastUsed, disabled, onPress 
 type Props = {
   /** Whether the row stands on a sign-up screen. */
   isSignupFromSocialLogin: boolean;
-  isLoading: boolean;
-  onLoading: (isLoading: boolean) => void;
+  attempt: SignInAttempt;
+  disabled?: boolean;
 };
 
 /** The providers that people can sign in with. Nothing while all are switched off. */
-export const SocialButtons = ({ isSignupFromSocialLogin, isLoading, onLoading }: Props) => {
+export const SocialButtons = ({ isSignupFromSocialLogin, attempt, disabled = false }: Props) => {
   const { lastAuthMethod, showBadge } = useLastAuthMethod();
-  const signInWith = useSocialSignIn({ isSignupFromSocialLogin, onLoading });
+  const signInWith = useSocialSignIn({ isSignupFromSocialLogin, attempt });
   const isOffered = {
     google: useFeatureFlag(FeatureFlags.GoogleLoginEnabled),
     facebook: useFeatureFlag(FeatureFlags.FacebookLoginEnabled),
@@ -66,7 +67,7 @@ export const SocialButtons = ({ isSignupFromSocialLogin, isLoading, onLoading }:
           key={provider.name}
           provider={provider}
           isLastUsed={showBadge && lastAuthMethod === methodOfKind[provider.socialType]}
-          disabled={isLoading}
+          disabled={disabled || attempt.isRunning}
           onPress={() => signInWith(provider)}
         />
       ))}

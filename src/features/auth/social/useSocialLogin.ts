@@ -3,6 +3,7 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { setInitialSignupStep } from '@/navigation/setInitialSignupStep';
 import { useLoginWithSocialMutation } from '@/services/session/session.generated';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
+import type { Holds } from '../session/useSignInAttempt';
 import { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { readTokenPair } from '../two-factor/readSignInAnswer';
 import type { SocialSignupParams } from './SocialSignupParams';
@@ -18,9 +19,10 @@ export const useSocialLogin = ({ isSignupFromSocialLogin = false }: Options = {}
 
   return {
     /** Rejects when the request fails. */
-    handleSocialLogin: async (account: SocialSignupParams) => {
+    handleSocialLogin: async (account: SocialSignupParams, holds: Holds) => {
       const { accessToken: accessKey, socialType } = account;
       const { data } = await loginWithSocial({ variables: { accessKey, type: socialType } });
+      if (!holds()) return;
       const answer = data?.loginWithSocial ?? {};
       if (answer.requiresSignup) {
         navigation.navigate(setInitialSignupStep(isSignupFromSocialLogin), account);
@@ -29,7 +31,7 @@ export const useSocialLogin = ({ isSignupFromSocialLogin = false }: Options = {}
       const pair = readTokenPair(answer);
       if (pair) {
         const successMethod = AmplitudeAuthSuccessMethod.Social;
-        await completeSignIn({ pair, successMethod, loginMethod: socialType });
+        await completeSignIn({ pair, holds, successMethod, loginMethod: socialType });
       } else {
         errorNotification('common:loginWithSocialError');
       }

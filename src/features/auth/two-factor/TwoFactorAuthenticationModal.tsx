@@ -8,20 +8,23 @@ import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH4Small } from '@/mobile-ui-library/text/TextH4Small';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { logger } from '@/services/logger/logger';
-import { setUnauthorized } from '@/services/session/authState';
 import { TwoFactorAuthType } from '@/shared-common/enums/TwoFactorAuthType';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { t } from '@/translations/i18n';
-import { useAuthDispatch } from '../session/useAuthDispatch';
+import type { SignInAttempt } from '../session/useSignInAttempt';
 import type { AmplitudeAuthSuccessMethod } from '../tracking/authPlan';
 import { useTwoFactorAuthentication } from './useTwoFactorAuthentication';
 import { type TwoFactorValues, Verify2FACodeSchema } from './Verify2FACodeSchema';
 
 type Props = {
+  /** The screen's, which a closed dialog gives up. */
+  attempt: SignInAttempt;
   twoFactorAuthenticationToken: string;
   twoFactorAuthenticationValue: TwoFactorAuthType;
   visible: boolean;
-  onClose: () => void;
+  /** The code was right. */
+  onCompleted: () => void;
+  onCodeSpent: () => Promise<void>;
   /** Seconds until a code can be asked for again. */
   resendCountdownTimer: number;
   onResendPressCallback: () => void;
@@ -32,36 +35,35 @@ const resolver = validationResolverFactory<TwoFactorValues>(Verify2FACodeSchema)
 
 /** The second step of a sign-in: the code that the server sent by text message or e-mail. */
 export const TwoFactorAuthenticationModal = ({
+  attempt,
   twoFactorAuthenticationToken,
   twoFactorAuthenticationValue,
   visible,
-  onClose,
+  onCompleted,
+  onCodeSpent,
   resendCountdownTimer,
   onResendPressCallback,
   originatingMethod,
 }: Props) => {
-  const dispatch = useAuthDispatch();
   const form = useForm<TwoFactorValues>({ resolver, mode: 'onSubmit', shouldFocusError: false });
   const { reset } = form;
-  // Each sign-in has a code of its own.
-  useEffect(() => {
-    if (visible) reset();
-  }, [visible, reset]);
-  const { loading, resendLoading, onSubmit, onDismiss, resendTwoFactorAuthCode } = useTwoFactorAuthentication(
-    {
+  const { loading, resendLoading, onSubmit, forgetCheck, resendTwoFactorAuthCode } =
+    useTwoFactorAuthentication({
+      attempt,
       twoFactorAuthenticationToken,
       originatingMethod,
-      onCompleted: onClose,
-    },
-  );
+      onCompleted,
+      onCodeSpent,
+    });
+  // Each sign-in has a code of its own.
+  useEffect(() => {
+    if (!visible || !twoFactorAuthenticationToken) return;
+    reset();
+    forgetCheck();
+  }, [visible, twoFactorAuthenticationToken, reset, forgetCheck]);
   const isSms = twoFactorAuthenticationValue === TwoFactorAuthType.Sms;
   const canResend = resendCountdownTimer === 0;
 
-  const dismiss = () => {
-    onDismiss();
-    dispatch(setUnauthorized());
-    onClose();
-  };
   const submit = () =>
     form
       .handleSubmit(onSubmit)()
@@ -75,7 +77,7 @@ export const TwoFactorAuthenticationModal = ({
   return (
     <BaseModal
       visible={visible}
-      onRequestClose={dismiss}
+      onRequestClose={attempt.end}
       title={t('login:2faModal.twoFactorAuthentication', {
         method: t(isSms ? 'login:2faModal.sms' : 'login:2faModal.email'),
       })}

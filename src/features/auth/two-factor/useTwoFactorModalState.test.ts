@@ -4,7 +4,7 @@ import { useTwoFactorModalState } from './useTwoFactorModalState';
 jest.useFakeTimers();
 
 test('the time until another code runs on while the step is closed, and begins anew with a new code', () => {
-  const { result } = renderHook(useTwoFactorModalState);
+  const { result } = renderHook(() => useTwoFactorModalState({ isRunning: true }));
   const pass = (seconds: number) => {
     for (let second = 0; second < seconds; second += 1) act(() => jest.advanceTimersByTime(1000));
   };
