@@ -33,11 +33,13 @@ export const displayChatNotification = async (payload: ChatPushPayload = {}) => 
     if (!channelId || !hasText) logger.logInfo('ChatNotificationMissingFields', { ...ids, hasText });
 
     const receiverId = await MobileAuthTokenStorage.getInstance().readUserId();
+    const deviceChannelId = await getChatChannelId();
+    logger.logInfo('ChatNotificationHandedOver', ids);
     await notifications.display({
       title: formatNotificationTitle({ customType: custom_type, senderName: user_name, t }),
       body: formatUserNotificationMessage({ customType: custom_type, messagePreview: text ?? body, t }),
       data: channelId ? { channelId, ...(receiverId && { receiverId }) } : {},
-      channelId: await getChatChannelId(),
+      channelId: deviceChannelId,
       badgeCount: readBadge(badge),
     });
     logger.logInfo('ChatNotificationDisplaySuccess', { ...ids, latencyMs: Date.now() - startedAt });
