@@ -118,12 +118,12 @@ test('the free insurance is still offered after lost answers and "Go back", and 
   await page.waitForTimeout(400);
   // The money is released, and the app hears neither of that nor of the insurance.
   const lost = page.getByText('We can’t reach the server.');
-  const answerAgain = await loseAnswers(page, '**/api/graphql');
+  await loseAnswers(page, '**/api/graphql');
   await confirm.click();
   await expect(lost).toBeVisible();
   await expect(confirm).toBeEnabled();
   await expect(page.getByText('Confirm collection failed.')).toBeHidden();
-  answerAgain();
+  await page.unrouteAll({ behavior: 'wait' });
   await loseAnswerTo(page, 'IsEligibleForPetPaymentBenefit');
   await Promise.all([page.waitForEvent('requestfailed'), confirm.click()]);
   await expect(confirm).toBeEnabled();

@@ -9,25 +9,22 @@ type Wanted = {
 const API = '**/api/graphql';
 
 /**
- * Takes the answers that are wanted, until the function that comes back is called. The route itself stays:
- * with the last route of a page Playwright also lets go of the requests that are still on their way.
+ * The route stays when it has taken what is wanted: with the last route of a page Playwright also lets go of the
+ * requests that are still on their way. Who ends it waits for them: `page.unrouteAll({ behavior: 'wait' })`.
  */
-const takeAnswers = async (
+const takeAnswers = (
   page: Page,
   address: string,
   take: (route: Route) => Promise<void>,
   { times = Number.POSITIVE_INFINITY, operation }: Wanted,
 ) => {
   let left = times;
-  await page.route(address, (route) => {
+  return page.route(address, (route) => {
     const isWanted = !operation || route.request().postDataJSON()?.operationName === operation;
     if (!left || !isWanted) return route.fallback();
     left -= 1;
     return take(route);
   });
-  return () => {
-    left = 0;
-  };
 };
 
 const lose = async (route: Route) => {

@@ -50,12 +50,12 @@ test('a deposit is taken while the connection breaks: the app asks how it stands
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Moss');
   await openSheet(page);
-  const answerAgain = await loseAnswers(page, '**/payment-provider/*');
+  await loseAnswers(page, '**/payment-provider/*');
   await pay(page);
   await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
   await button(page, 'Try again').click();
   await expect(page.getByText('We can’t reach the server.')).toBeVisible();
-  answerAgain();
+  await page.unrouteAll({ behavior: 'wait' });
   await button(page, 'Try again').click();
   await expect(page.getByText('Deposit paid')).toBeVisible();
   const { charges, requests } = await app.sent();
@@ -71,11 +71,11 @@ test('an app that ends while a deposit is taken asks how that stands, should the
   await openConversation(page, 'Moss');
   const channelId = await channelOf(app, 'Moss');
   await openSheet(page);
-  const answerAgain = await loseAnswers(page, '**/payment-provider/*');
+  await loseAnswers(page, '**/payment-provider/*');
   await pay(page);
   await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
   await page.reload();
-  answerAgain();
+  await page.unrouteAll({ behavior: 'wait' });
   await app.control({ chat: { channelId, negotiation: { status: 'Accepted' } } });
   await openConversation(page, 'Moss');
   await goToTill(page);

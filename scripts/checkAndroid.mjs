@@ -68,8 +68,8 @@ for (const [feature] of manifest.matchAll(/<uses-feature[^>]*>/g)) {
 const needed = {
   USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
   'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
-  'locale|layoutDirection|fontScale|density|fontWeightAdjustment':
-    'The payment sheet stays bound to an activity that is gone',
+  'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
+  'density|fontWeightAdjustment': 'So it does when somebody makes their texts bold',
 };
 for (const [words, harm] of Object.entries(needed)) if (!manifest.includes(words)) complaints.push(harm);
 
