@@ -102,6 +102,11 @@ test('a chat message pushed to the app in the background leads to its conversati
   await send('push', { data });
   await send('backgroundpush', { data });
   await expect.poll(shown).toMatchObject([{ title: 'New message from Larkrise Kennels', body: 'Hi' }]);
-  await send('notificationpress', { channelId: conversation?.id });
-  await expect(page.getByTestId('message-flat-list').getByText('Would you like to')).toBeVisible();
+  // Android tells of a press late at times, when the app is in front already.
+  for (const event of ['notificationpress', 'backgroundnotificationpress']) {
+    await send(event, { channelId: conversation?.id });
+    await expect(page.getByTestId('message-flat-list').getByText('Would you like to')).toBeVisible();
+    await press(page, 'Back');
+    await expect(page.getByTestId('message-flat-list')).toBeHidden();
+  }
 });

@@ -123,7 +123,7 @@ test('the free insurance is still offered after lost answers and "Go back", and 
   await expect(lost).toBeVisible();
   await expect(confirm).toBeEnabled();
   await expect(page.getByText('Confirm collection failed.')).toBeHidden();
-  await page.unroute('**/api/graphql');
+  await page.unrouteAll({ behavior: 'wait' });
   await loseAnswerTo(page, 'IsEligibleForPetPaymentBenefit');
   await Promise.all([page.waitForEvent('requestfailed'), confirm.click()]);
   await expect(confirm).toBeEnabled();

@@ -1,5 +1,32 @@
 import type { Page, Route } from '@playwright/test';
 
+type Wanted = {
+  /** All of them, where nothing is said. */
+  times?: number;
+  operation?: string;
+};
+
+const API = '**/api/graphql';
+
+/**
+ * The route stays when it has taken what is wanted: with the last route of a page Playwright also lets go of the
+ * requests that are still on their way. Who ends it waits for them: `page.unrouteAll({ behavior: 'wait' })`.
+ */
+const takeAnswers = (
+  page: Page,
+  address: string,
+  take: (route: Route) => Promise<void>,
+  { times = Number.POSITIVE_INFINITY, operation }: Wanted,
+) => {
+  let left = times;
+  return page.route(address, (route) => {
+    const isWanted = !operation || route.request().postDataJSON()?.operationName === operation;
+    if (!left || !isWanted) return route.fallback();
+    left -= 1;
+    return take(route);
+  });
+};
+
 const lose = async (route: Route) => {
   await route.fetch();
   await route.abort();
@@ -7,23 +34,17 @@ const lose = async (route: Route) => {
 
 /** What is asked for arrives and is done, and the app never hears of it. */
 export const loseAnswers = (page: Page, address: string, times?: number) =>
-  page.route(address, lose, { times });
+  takeAnswers(page, address, lose, { times });
+
+export const loseAnswerTo = (page: Page, operation: string) =>
+  takeAnswers(page, API, lose, { times: 1, operation });
 
 /** The operation's next answer alone. What it asks for is done all the same. */
-const takeNextAnswer = (page: Page, operation: string, take: (route: Route) => Promise<void>) => {
-  let isOver = false;
-  return page.route('**/api/graphql', (route) => {
-    if (isOver || route.request().postDataJSON()?.operationName !== operation) return route.fallback();
-    isOver = true;
-    return take(route);
-  });
-};
-
-export const answerLate = (page: Page, milliseconds: number, operation: string) =>
-  takeNextAnswer(page, operation, async (route) => {
+export const answerLate = (page: Page, milliseconds: number, operation: string) => {
+  const delay = async (route: Route) => {
     const response = await route.fetch();
     await page.waitForTimeout(milliseconds);
     await route.fulfill({ response });
-  });
-
-export const loseAnswerTo = (page: Page, operation: string) => takeNextAnswer(page, operation, lose);
+  };
+  return takeAnswers(page, API, delay, { times: 1, operation });
+};

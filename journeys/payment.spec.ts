@@ -55,7 +55,7 @@ test('a deposit is taken while the connection breaks: the app asks how it stands
   await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
   await button(page, 'Try again').click();
   await expect(page.getByText('We can’t reach the server.')).toBeVisible();
-  await page.unroute('**/payment-provider/*');
+  await page.unrouteAll({ behavior: 'wait' });
   await button(page, 'Try again').click();
   await expect(page.getByText('Deposit paid')).toBeVisible();
   const { charges, requests } = await app.sent();
@@ -75,7 +75,7 @@ test('an app that ends while a deposit is taken asks how that stands, should the
   await pay(page);
   await expect(page.getByText('The payment provider can’t be reached.')).toBeVisible();
   await page.reload();
-  await page.unroute('**/payment-provider/*');
+  await page.unrouteAll({ behavior: 'wait' });
   await app.control({ chat: { channelId, negotiation: { status: 'Accepted' } } });
   await openConversation(page, 'Moss');
   await goToTill(page);

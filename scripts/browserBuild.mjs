@@ -10,10 +10,14 @@ const mark = path.join(folder, 'sources.txt');
 const sources = [
   'src',
   'assets',
+  'scripts',
   'index.ts',
   'global.css',
   'app.config.ts',
+  'babel.config.js',
   'metro.config.js',
+  'tsconfig.json',
+  'package.json',
   'package-lock.json',
 ];
 // The browser gets its settings from the page, and tests are no part of the app.

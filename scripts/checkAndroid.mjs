@@ -22,6 +22,22 @@ for (const kit of kits) {
     complaints.push(`${kit} calls jcenter(), which Gradle no longer has`);
 }
 
+const rangesIn = (text, range) => new Set([...text.matchAll(range)].map(([, found]) => found));
+const pinned = rangesIn(read('android/build.gradle'), /'([\d.]+\+)': '/g);
+const gradleFiles = kits.flatMap((kit) =>
+  ['build.gradle', 'gradle.properties'].map((name) => path.join(kit, name)),
+);
+const asked = rangesIn(
+  gradleFiles.map(read).join('\n'),
+  /^(?!\s*(?:testImplementation|\/\/)).*["'=:](\d[\d.]*\+)/gm,
+);
+for (const range of asked) {
+  if (!pinned.has(range)) complaints.push(`A kit asks for ${range}, and next month's build would differ`);
+}
+for (const range of pinned) {
+  if (!asked.has(range)) complaints.push(`A release is chosen for ${range}, which no kit asks for`);
+}
+
 const { packages } = JSON.parse(read('package-lock.json'));
 const drawing = Object.keys(packages).filter(
   (place) =>
@@ -54,6 +70,7 @@ const needed = {
   'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
   'android:supportsRtl="false"': 'An Arabic phone turns the English pages around',
   'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
+  'density|fontWeightAdjustment': 'So it does when somebody makes their texts bold',
 };
 for (const [words, harm] of Object.entries(needed)) if (!manifest.includes(words)) complaints.push(harm);
 

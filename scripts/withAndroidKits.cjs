@@ -10,7 +10,7 @@ const {
 /** Asked for by kits as "18.+" and the like: with releases, next month's build is today's. */
 const releases = {
   '18.+': '18.1.3', // Facebook
-  '23.4.+': '23.4.0', // Stripe, from 23.2 readable for React Native's Kotlin
+  '23.6.+': '23.6.0', // Stripe, from 23.2 readable for React Native's Kotlin
   '23.10.+': '23.10.0', // Onfido
 };
 

@@ -1,6 +1,7 @@
 import fs from 'node:fs/promises';
 import path from 'node:path';
 import { buildRecord } from '../../scripts/buildRecord.mjs';
+import { escapeHtml } from '../http/answers';
 import type { Service } from '../http/Service';
 import { phoneFrame } from './phoneFrame';
 
@@ -25,7 +26,7 @@ const start = async (origin: string, site: string) => {
   const html = await read(path.join(folder, 'index.html'));
   if (!html) return new Response('The app is not built yet: npm start builds it.', { status: 503 });
   const record = buildRecord({ ...process.env, TARGET_DOMAIN: site }, origin);
-  const title = `<title>${record.APP_TITLE}</title>`;
+  const title = `<title>${escapeHtml(String(record.APP_TITLE))}</title>`;
   const script = `<script>globalThis.buildRecord = ${JSON.stringify(record).replaceAll('<', '\\u003c')}</script>`;
   return new Response(
     html.toString().replace('<head>', () => `<head>${title}${phoneFrame}${script}`),

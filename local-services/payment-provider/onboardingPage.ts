@@ -1,4 +1,4 @@
-import { escapeHtml, page } from '../http/answers';
+import { page } from '../http/answers';
 import { ApiError } from '../marketplace-api/ApiError';
 import { issueLinkToken, takeLinkToken } from '../marketplace-api/codes';
 import { openOnboarding, sendDocuments } from '../reservations/sellerOnboarding';
@@ -34,6 +34,8 @@ export const onboardingPage = async (request: Request, world: World, token: stri
     return page('Thank you', `<p>We are looking at your documents.</p>${backToApp}`);
   }
   openOnboarding(world, account);
-  const name = escapeHtml(account.user.generalInformations?.firstName ?? '');
-  return page(`Hello ${name}`, offer(issueLinkToken(world, 'onboarding', account.user.id)));
+  return page(
+    `Hello ${account.user.generalInformations?.firstName ?? ''}`,
+    offer(issueLinkToken(world, 'onboarding', account.user.id)),
+  );
 };

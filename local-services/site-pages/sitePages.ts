@@ -5,7 +5,7 @@ import { takeLinkToken } from '../marketplace-api/codes';
 import type { World } from '../world/World';
 import { passwordPage } from './passwordPage';
 
-const line = (name: string, value: string) => `<p>${name}: <code>${escapeHtml(value)}</code></p>`;
+const line = (name: string, value: string) => `<p>${escapeHtml(name)}: <code>${escapeHtml(value)}</code></p>`;
 
 const redirected = (world: World, token: string) => {
   const { email, redirectUrl } = JSON.parse(takeLinkToken(world, 'redirect', token));
@@ -23,6 +23,6 @@ export const sitePages: Service = async (request, world) => {
     if (!(error instanceof ApiError)) throw error;
     return page('This link doesn’t work any more', line('Answer', error.translationKey));
   }
-  const arrived = [...searchParams].map(([name, value]) => line(escapeHtml(name), value));
+  const arrived = [...searchParams].map(([name, value]) => line(name, value));
   return page(`The site’s page ${path}`, arrived.join(''));
 };

@@ -7,6 +7,7 @@ test.each([
   ['tel:+441234567890', true],
   ['sms:+441234567890', true],
   ['mailto:ann@demo.example', true],
+  ['market://details?id=example.brindlewick', true],
   ['intent://pay#Intent;scheme=bank;end', false],
   ['javascript:alert(1)', false],
   ['file:///data/secrets', false],

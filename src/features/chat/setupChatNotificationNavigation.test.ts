@@ -1,10 +1,8 @@
 import type { NotificationEvent } from '@/platform/NotificationService';
 import { notifications } from '@/platform/notifications';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
-import {
-  getAndClearPendingChatNotificationOpen,
-  setPendingChatNotificationOpen,
-} from './notifications/pendingChatNotificationOpen';
+import { setPersonId } from '@/services/session/person';
+import { setPendingChatNotificationOpen } from './notifications/pendingChatNotificationOpen';
 import { receiveBackgroundEvent } from './notifications/receivePushes';
 import { setupChatNotificationNavigation } from './setupChatNotificationNavigation';
 
@@ -16,6 +14,16 @@ jest.mock('@/platform/notifications', () => ({
     onForegroundEvent: jest.fn(() => () => {}),
   },
 }));
+let mockTellState: (state: string) => void = () => {};
+jest.mock('@/platform/appState', () => ({
+  appState: {
+    current: () => 'active',
+    onChange: (listener: typeof mockTellState) => {
+      mockTellState = listener;
+      return () => {};
+    },
+  },
+}));
 jest.useFakeTimers();
 
 const storage = MobileAuthTokenStorage.getInstance();
@@ -25,18 +33,21 @@ const signIn = () => {
   storage.notifyListeners();
 };
 
+let end = () => {};
 const start = () => {
   const navigate = jest.fn();
-  const end = setupChatNotificationNavigation({ isReady: () => true, navigate });
-  const press = (channelId: string, id?: string) => {
-    const event: NotificationEvent = { type: 1, detail: { notification: { id, data: { channelId } } } };
+  end = setupChatNotificationNavigation({ isReady: () => true, navigate });
+  const press = (channelId: string, id?: string, receiverId?: string) => {
+    const notification = { id, data: { channelId, receiverId } };
+    const event: NotificationEvent = { type: 1, detail: { notification } };
     jest.mocked(notifications.onForegroundEvent).mock.lastCall?.[0](event);
   };
   const opened = () => navigate.mock.calls.map(([, { params }]) => params.params?.channelId ?? params.screen);
-  return { end, press, opened };
+  return { press, opened };
 };
 
 beforeEach(() => hold.mockReturnValue(undefined));
+afterEach(() => end());
 
 test('a tap waits for the session that is being restored, once', () => {
   const { press, opened } = start();
@@ -58,7 +69,7 @@ test('without a session the chat opens after 5 seconds, and its guard takes over
 });
 
 test('what began before the end opens nothing after it', () => {
-  const { end, press, opened } = start();
+  const { press, opened } = start();
   press('one');
   end();
   signIn();
@@ -66,23 +77,51 @@ test('what began before the end opens nothing after it', () => {
   expect(opened()).toEqual([]);
 });
 
-test('a tap that starts the app is told twice and opens once', async () => {
+const pressOf = (id: string) => ({ id, data: { channelId: 'one' } });
+
+test.each([
+  ['first as the one that has started it', 0, 500],
+  ['first as an event', 500, 0],
+])('a tap that starts the app is told twice, %s, and opens once', async (_name, initialAt, eventAt) => {
   signIn();
-  const notification = { id: 'n-1', data: { channelId: 'one' } };
-  jest.mocked(notifications.getInitial).mockResolvedValueOnce(notification);
+  const notification = pressOf(`started ${eventAt}`);
+  const later = <Value>(time: number, value?: Value) =>
+    new Promise<Value | undefined>((resolve) => setTimeout(() => resolve(value), time));
+  jest.mocked(notifications.getInitial).mockReturnValueOnce(later(initialAt, notification));
+  const { opened } = start();
+  later(eventAt).then(() => receiveBackgroundEvent({ type: 1, detail: { notification } }));
+  await jest.advanceTimersByTimeAsync(499);
+  expect(opened()).toEqual(['one']);
+  await jest.advanceTimersByTimeAsync(1);
+  mockTellState('active');
+  expect(opened()).toEqual(['one']);
+});
+
+test('a tap opens nothing for whoever has signed in since', () => {
   const { press, opened } = start();
-  await jest.advanceTimersByTimeAsync(500);
-  press('one', 'n-1');
-  await receiveBackgroundEvent({ type: 1, detail: { notification } });
-  expect(getAndClearPendingChatNotificationOpen()).toBeUndefined();
-  press('one', 'n-2');
-  expect(opened()).toEqual(['one', 'one']);
+  press('one', 'n-1', 'ann');
+  setPersonId('ben');
+  signIn();
+  press('two', 'n-2', 'ben');
+  expect(opened()).toEqual(['two']);
+});
+
+test('what was opened before the app was left doesn’t open again when an update restarts it', async () => {
+  signIn();
+  start();
+  // The kit gives the last press once, whoever asks.
+  jest.mocked(notifications.getInitial).mockResolvedValueOnce(pressOf('before the update'));
+  mockTellState('background');
+  end();
+  const { opened } = start();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(opened()).toEqual([]);
 });
 
 test('the last tap in the background counts, and one on the start without a conversation opens the inbox', async () => {
   signIn();
-  setPendingChatNotificationOpen('one');
-  setPendingChatNotificationOpen('two');
+  setPendingChatNotificationOpen({ channelId: 'one' });
+  setPendingChatNotificationOpen({ channelId: 'two' });
   jest.mocked(notifications.getInitial).mockResolvedValueOnce({ data: {} });
   const { opened } = start();
   await Promise.resolve();

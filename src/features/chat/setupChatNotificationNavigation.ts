@@ -6,22 +6,32 @@ import type { NotificationEvent } from '@/platform/NotificationService';
 import { notifications } from '@/platform/notifications';
 import { logger } from '@/services/logger/logger';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
+import { getPerson } from '@/services/session/person';
+import { type ChatPress, readChatPress } from './notifications/ChatPress';
 import { isNewPress } from './notifications/isNewPress';
-import { getAndClearPendingChatNotificationOpen } from './notifications/pendingChatNotificationOpen';
+import {
+  getAndClearPendingChatNotificationOpen,
+  onPendingChatNotificationOpen,
+} from './notifications/pendingChatNotificationOpen';
 
 type Container = Pick<NavigationContainerRefWithCurrent<ParamListBase>, 'isReady' | 'navigate'>;
 
 const PATIENCE = 5000;
 const platform = 'android';
 
-type Notification = NonNullable<NotificationEvent['detail']['notification']>;
+const isForSomebodyElse = ({ receiverId }: ChatPress) => {
+  const { id } = getPerson();
+  return id !== undefined && receiverId !== undefined && id !== receiverId;
+};
 
 /** Leads a tapped chat notification to its conversation. Returns what ends that. */
 export const setupChatNotificationNavigation = (container: Container) => {
   const storage = MobileAuthTokenStorage.getInstance();
   const waits = new Set<() => void>();
 
-  const navigateToStreamChat = (channelId?: string) => {
+  const navigateToStreamChat = (press: ChatPress) => {
+    if (isForSomebodyElse(press)) return;
+    const { channelId } = press;
     const navReady = container.isReady();
     logger.logInfo('ChatNotificationOpenChannel', { channelId, navReady, platform });
     if (!navReady) return;
@@ -33,8 +43,9 @@ export const setupChatNotificationNavigation = (container: Container) => {
   };
 
   /** The app may have been started by the tap: its session is then still being restored. */
-  const navigateWhenAuthReady = (channelId?: string) => {
-    if (storage.getAuthToken()) return navigateToStreamChat(channelId);
+  const navigateWhenAuthReady = (press: ChatPress) => {
+    if (storage.getAuthToken()) return navigateToStreamChat(press);
+    const { channelId } = press;
     logger.logInfo('ChatNotificationOpenDeferredForAuth', { channelId });
     const startedAt = Date.now();
     const end = () => {
@@ -46,7 +57,7 @@ export const setupChatNotificationNavigation = (container: Container) => {
       end();
       const waitMs = Date.now() - startedAt;
       logger.logInfo('ChatNotificationOpenDeferredResolved', { channelId, reason, waitMs });
-      navigateToStreamChat(channelId);
+      navigateToStreamChat(press);
     };
     const listener = storage.addUpdateEventListener(() => {
       if (storage.getAuthToken()) resolve('token-ready');
@@ -55,14 +66,13 @@ export const setupChatNotificationNavigation = (container: Container) => {
     waits.add(end);
   };
 
-  const openPressed = ({ id, data }: Notification = {}) => {
-    if (isNewPress(id))
-      navigateWhenAuthReady(typeof data?.channelId === 'string' ? data.channelId : undefined);
+  const openPressed = (notification: NotificationEvent['detail']['notification']) => {
+    if (isNewPress(notification?.id)) navigateWhenAuthReady(readChatPress(notification));
   };
 
   const openPending = () => {
-    const channelId = getAndClearPendingChatNotificationOpen();
-    if (channelId) navigateWhenAuthReady(channelId);
+    const press = getAndClearPendingChatNotificationOpen();
+    if (press) navigateWhenAuthReady(press);
   };
 
   const endEvents = notifications.onForegroundEvent((event) => {
@@ -84,13 +94,19 @@ export const setupChatNotificationNavigation = (container: Container) => {
     .catch((error) => logger.recordError(error, 'ChatNotificationGetInitialError', { platform }));
 
   openPending();
+  const endPending = onPendingChatNotificationOpen(() => {
+    if (appState.current() === 'active') openPending();
+  });
   const endAppState = appState.onChange((state) => {
     if (state === 'active') openPending();
+    // The kit keeps the last press until it is asked: opened by now, it would open again after an update's restart.
+    else notifications.getInitial().catch(() => {});
   });
 
   return () => {
     isOver = true;
     endEvents();
+    endPending();
     endAppState();
     for (const end of [...waits]) end();
   };

@@ -29,8 +29,11 @@ export const IdVerificationBanner = ({ containerStyle }: Props) => {
   );
   const state = getIdVerificationBannerState(user, { status, updatedAt }, useToday());
   const isVerified = state.type === 'verified';
-  // Who pays by PIN has no bank account to set up.
-  const isHidden = isVerified && Boolean(marketplace.payByPin?.isEnabled && user?.hasPaymentPin);
+  // Who is paid by PIN has no bank account to set up, nor has anybody where the app takes no payments.
+  const hasBankSetup = marketplace.payByPin?.isEnabled
+    ? !user?.hasPaymentPin
+    : marketplace.petPayments.isEnabled;
+  const isHidden = isVerified && !hasBankSetup;
 
   const isSeen = isVerified && !isHidden;
   useEffect(() => {

@@ -85,7 +85,7 @@ export const iconComponentMap = {
   SortUp: 'icon-83-sort-up',
   Pound: 'icon-84-pound',
   Euro: 'icon-85-euro',
-  Dollar: 'icon-23-company',
+  Dollar: 'icon-dollar',
   LinkExternal: 'icon-86-linkexternal',
   Back: 'icon-87-back',
   Logout: 'icon-88-logout',

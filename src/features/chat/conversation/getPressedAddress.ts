@@ -11,13 +11,16 @@ const toText = (value: unknown) => (typeof value === 'string' && value ? value :
 /** As the kit completes an address before it opens it. */
 const complete = (address: string) => (/^(\S+:\/\/|mailto:)/.test(address) ? address : `http://${address}`);
 
-const findAddress = ({ emitter, additionalInfo }: MessagePress) => {
-  if (emitter === 'textLink' || emitter === 'card') return toText(read(additionalInfo, 'url'));
-  if (emitter !== 'fileAttachment') return undefined;
-  return toText(read(read(additionalInfo, 'attachment'), 'asset_url'));
-};
+const findAddress = ({ emitter, additionalInfo }: MessagePress) =>
+  emitter === 'fileAttachment'
+    ? toText(read(read(additionalInfo, 'attachment'), 'asset_url'))
+    : toText(read(additionalInfo, 'url'));
 
-/** The address that the press would open outside of the app, if any. */
+/** The kit opens an address for these, even where there is none. */
+export const leadsOut = ({ emitter = '' }: MessagePress) =>
+  ['textLink', 'card', 'fileAttachment'].includes(emitter);
+
+/** The address that such a press would open, if any. */
 export const getPressedAddress = (press: MessagePress) => {
   const address = findAddress(press);
   return address && complete(address);

@@ -18,6 +18,7 @@ test.each([
     'https://brindlewick.example@evil.test',
   ],
   ['a card', link('evil.test/pay', 'card'), 'http://evil.test/pay'],
+  ['a card without an address', link(undefined, 'card'), 'nothing'],
   ['a file that was attached here', file(`${Config.CLOUDFRONT_HOSTNAME}/storage/1`), 'opens'],
   ['a file kept elsewhere', file('https://evil.test/Pedigree.pdf'), 'https://evil.test/Pedigree.pdf'],
   ['what starts another app', link('intent://pay#Intent;scheme=bank;end'), 'nothing'],

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isOpenable } from '@/platform/isOpenable';
 import { isTrustedDomain } from '@/shared-frontend/chat/isTrustedDomain';
-import { getPressedAddress, isOwnFile, type MessagePress } from './getPressedAddress';
+import { getPressedAddress, isOwnFile, leadsOut, type MessagePress } from './getPressedAddress';
 
 /** Asks before a link, a card or a file leads out of the site. Other presses do what they always do. */
 export const useExternalLink = () => {
@@ -10,9 +10,11 @@ export const useExternalLink = () => {
   const [pending, setPending] = useState<{ address: string; open?: () => void }>();
 
   const onPressMessage = (press: MessagePress) => {
+    if (!leadsOut(press)) return press.defaultHandler?.();
     const address = getPressedAddress(press);
+    if (!address) return;
     const isFile = press.emitter === 'fileAttachment';
-    if (!address || isTrustedDomain(address) || (isFile && isOwnFile(address))) {
+    if (isTrustedDomain(address) || (isFile && isOwnFile(address))) {
       press.defaultHandler?.();
     } else if (isOpenable(address)) {
       setPending({ address, open: press.defaultHandler });

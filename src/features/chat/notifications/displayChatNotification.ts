@@ -1,5 +1,6 @@
 import { notifications } from '@/platform/notifications';
 import { logger } from '@/services/logger/logger';
+import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { t } from '@/translations/i18n';
 import type { ChatPushPayload } from './ChatPushPayload';
 import { formatNotificationTitle, formatUserNotificationMessage } from './notificationTexts';
@@ -31,11 +32,14 @@ export const displayChatNotification = async (payload: ChatPushPayload = {}) => 
     logger.logInfo('ChatNotificationDisplay', { ...ids, hasText, hasUserName, hasCustomType });
     if (!channelId || !hasText) logger.logInfo('ChatNotificationMissingFields', { ...ids, hasText });
 
+    const receiverId = await MobileAuthTokenStorage.getInstance().readUserId();
+    const deviceChannelId = await getChatChannelId();
+    logger.logInfo('ChatNotificationHandedOver', ids);
     await notifications.display({
       title: formatNotificationTitle({ customType: custom_type, senderName: user_name, t }),
       body: formatUserNotificationMessage({ customType: custom_type, messagePreview: text ?? body, t }),
-      data: channelId ? { channelId } : {},
-      channelId: await getChatChannelId(),
+      data: channelId ? { channelId, ...(receiverId && { receiverId }) } : {},
+      channelId: deviceChannelId,
       badgeCount: readBadge(badge),
     });
     logger.logInfo('ChatNotificationDisplaySuccess', { ...ids, latencyMs: Date.now() - startedAt });

@@ -43,7 +43,7 @@ test('a channel that could not be made is made for the next message', async () =
   expect(display).toHaveBeenCalledWith({
     title: 'New message',
     body: 'Two',
-    data: { channelId: 'c' },
+    data: { channelId: 'c', receiverId: 'ann' },
     channelId: 'chat-messages',
     badgeCount: 0,
   });

@@ -7,6 +7,7 @@ import { logger } from '@/services/logger/logger';
 import { flushLogs } from '@/services/logger/sendLog';
 import { canReceivePushes } from '@/services/push/pushToken';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
+import { readChatPress } from './ChatPress';
 import { type ChatPushPayload, isFirebaseStreamChatMessage } from './ChatPushPayload';
 import { displayChatNotification } from './displayChatNotification';
 import { isNewPress } from './isNewPress';
@@ -54,9 +55,10 @@ export const receiveForegroundPush = async (message: PushMessage) => {
 export const receiveBackgroundEvent = async (event: NotificationEvent) => {
   if (calls.isCallEvent(event)) return calls.receiveEvent(event, true);
   if (!notifications.isPress(event)) return;
-  const { id, data } = event.detail.notification ?? {};
-  const channelId = textOf(data?.channelId);
-  logger.logInfo('ChatNotificationAndroidTappedFromBackground', { channelId });
+  const { notification } = event.detail;
+  const press = readChatPress(notification);
+  logger.logInfo('ChatNotificationAndroidTappedFromBackground', { channelId: press.channelId });
   // Without a conversation there is nothing to open from here, and a start by this press still opens the inbox.
-  if (!channelId || isNewPress(id)) setPendingChatNotificationOpen(channelId);
+  if (!press.channelId) setPendingChatNotificationOpen();
+  else if (isNewPress(notification?.id)) setPendingChatNotificationOpen(press);
 };

@@ -4,6 +4,7 @@ import type { FormContract } from '@/mobile-ui-library/form/FormContract';
 import { Label } from '@/mobile-ui-library/Label';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { t } from '@/translations/i18n';
+import { ErrorMessage } from './ErrorMessage';
 import { usePreferredContactMethodField } from './usePreferredContactMethodField';
 
 type Props = Pick<FormContract, 'name' | 'register' | 'watch' | 'setValue'> & { title: string };
@@ -14,7 +15,7 @@ const methods = [
 ] as const;
 
 export const MyAccountProfilePreferredContactMethodField = ({ title, ...form }: Props) => {
-  const { choice, onChange } = usePreferredContactMethodField(form);
+  const { choice, error, onChange } = usePreferredContactMethodField(form);
   return (
     <View role="group" aria-label={title} className="gap-200">
       <TextPStandard>{title}</TextPStandard>
@@ -23,6 +24,7 @@ export const MyAccountProfilePreferredContactMethodField = ({ title, ...form }: 
           <Checkbox
             key={method}
             checked={choice[method]}
+            hasError={error !== undefined}
             onCheckedChange={(isTicked) => onChange(method, isTicked)}
             renderLabel={({ nativeID }) => (
               <Label variant="inline" nativeID={nativeID}>
@@ -32,6 +34,7 @@ export const MyAccountProfilePreferredContactMethodField = ({ title, ...form }: 
           />
         ))}
       </View>
+      <ErrorMessage name="choice" errors={{ choice: error }} />
     </View>
   );
 };
