@@ -11,7 +11,7 @@ const isHidden = ({ props }: View) =>
   props.importantForAccessibility === 'no-hide-descendants' ||
   StyleSheet.flatten(props.style)?.display === 'none';
 
-const isText = ({ type }: View) => type === 'RCTText';
+const isText = ({ type }: View) => type === 'RCTText' || type === 'Text';
 const isControl = ({ props }: View) => Boolean(props.accessible || props.focusable);
 
 /** React Native leaves out views that only arrange others, along with what they would say. */

@@ -31,8 +31,17 @@ export const MediaTile = ({
 }: Props) => (
   <View className="size-full overflow-hidden rounded-[8px] bg-surface-secondary">
     {/* Browsers would take a drag for one of the picture itself. */}
-    <View accessible role="img" aria-label={name} {...actions} pointerEvents="box-only" className="size-full">
-      <BaseImage className="size-full" source={source} isVideoThumbnail={isVideoThumbnail} />
+    <View
+      {...(actions && { accessible: true, accessibilityLabel: name, ...actions })}
+      pointerEvents="box-only"
+      className="size-full"
+    >
+      <BaseImage
+        className="size-full"
+        source={source}
+        isVideoThumbnail={isVideoThumbnail}
+        accessibilityLabel={name}
+      />
       {children}
     </View>
     {onRemove && (
