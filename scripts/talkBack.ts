@@ -11,7 +11,7 @@ const isHidden = ({ props }: View) =>
   props.importantForAccessibility === 'no-hide-descendants' ||
   StyleSheet.flatten(props.style)?.display === 'none';
 
-const isText = ({ type }: View) => type === 'RCTText' || type === 'Text';
+const isText = ({ type }: View) => type === 'Text';
 const isControl = ({ props }: View) => Boolean(props.accessible || props.focusable);
 
 /** React Native leaves out views that only arrange others, along with what they would say. */
@@ -48,7 +48,7 @@ const findLabel = (nodes: Nodes, id: string): View | undefined => {
 
 /**
  * What Android's screen reader says from stop to stop, by the properties that React Native's own views hand to the
- * phone. Jest's stand-ins pass on whatever they get, so the test has to `jest.unmock` those views.
+ * phone. Jest's stand-ins pass on whatever they get: a test that listens imports `nativeViews` first.
  */
 export const listenTo = (screen: Nodes): string[] => {
   const say = (view: View) => {
@@ -66,9 +66,14 @@ export const listenTo = (screen: Nodes): string[] => {
   const walk = (nodes: Nodes, isInControl: boolean): string[] =>
     listOf(nodes).flatMap((node) => {
       if (typeof node === 'string' || isHidden(node)) return [];
-      const isStop = isControl(node) || (!isInControl && (isText(node) || describe(node)));
+      const isMeantToSpeak = isText(node) || node.type === 'AndroidProgressBar' || describe(node);
+      const isStop = isControl(node) || (!isInControl && isMeantToSpeak);
       const inside = isText(node) ? [] : walk(node.children, isInControl || isControl(node));
       return isStop ? [say(node), ...inside] : inside;
     });
   return walk(screen, false);
 };
+
+/** What is heard of controls that say how they are, but not what. */
+export const findNameless = (screen: Nodes) =>
+  listenTo(screen).filter((words) => /^((selected|checked|not checked|busy)(, |$))*$/.test(words));

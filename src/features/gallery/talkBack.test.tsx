@@ -1,3 +1,4 @@
+import '../../../scripts/nativeViews';
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -11,17 +12,13 @@ import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { ToastContextController } from '@/mobile-ui-library/toast/ToastContextController';
 import { TooltipPopover } from '@/mobile-ui-library/tooltip/TooltipPopover';
 import { setupTranslations } from '@/translations/i18n';
-import { listenTo } from '../../../scripts/talkBack';
+import { findNameless, listenTo } from '../../../scripts/talkBack';
 import { ButtonsGallery } from './ButtonsGallery';
 import { FeedbackGallery } from './FeedbackGallery';
 import { FormGallery } from './FormGallery';
 import { InputsGallery } from './InputsGallery';
 import { SmallPartsGallery } from './SmallPartsGallery';
 
-jest.unmock('react-native/Libraries/Components/ActivityIndicator/ActivityIndicator');
-jest.unmock('react-native/Libraries/Components/TextInput/TextInput');
-jest.unmock('react-native/Libraries/Components/View/View');
-jest.unmock('react-native/Libraries/Text/Text');
 jest.mock('@react-native-community/datetimepicker', () => ({}));
 
 setupTranslations('en');
@@ -30,7 +27,7 @@ const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 24, left: 0, right: 0, bottom: 0 },
 };
-const hear = (element: ReactElement) => {
+const show = (element: ReactElement) => {
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <LoaderOverlayProvider>
@@ -38,11 +35,11 @@ const hear = (element: ReactElement) => {
       </LoaderOverlayProvider>
     </SafeAreaProvider>,
   );
-  return listenTo(screen.toJSON());
+  return screen.toJSON();
 };
 
 test('on a phone nothing in the design system is without a name', () => {
-  const heard = hear(
+  const shown = show(
     <>
       <ButtonsGallery />
       <InputsGallery />
@@ -51,8 +48,8 @@ test('on a phone nothing in the design system is without a name', () => {
       <FeedbackGallery />
     </>,
   );
-  expect(heard.length).toBeGreaterThan(100);
-  expect(heard.filter((words) => /^((selected|checked|not checked|busy)(, |$))*$/.test(words))).toEqual([]);
+  expect(listenTo(shown).length).toBeGreaterThan(100);
+  expect(findNameless(shown)).toEqual([]);
 });
 
 const nothing = () => {};
@@ -120,5 +117,5 @@ test.each<[string, ReactElement, string[]]>([
     ['Licence', 'Close', 'From the council'],
   ],
 ])('on a phone %s', (_name, element, expected) => {
-  expect(hear(element)).toEqual(expected);
+  expect(listenTo(show(element))).toEqual(expected);
 });
