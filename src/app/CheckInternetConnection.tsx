@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { AlertText } from '@/mobile-ui-library/AlertText';
 import { subscribeToNetwork } from '@/platform/network';
 import { t } from '@/translations/i18n';
 
@@ -11,11 +11,8 @@ export const CheckInternetConnection = () => {
 
   if (isConnected) return null;
   return (
-    <View
-      accessibilityLiveRegion="polite"
-      className="pointer-events-none absolute top-[30px] right-[10px] left-[10px] z-10 h-[60px] items-center justify-center rounded-[8px] bg-red-500"
-    >
-      <TextPStandard className="text-center text-white">{t('common:noInternetConnection')}</TextPStandard>
+    <View className="pointer-events-none absolute top-[30px] right-[10px] left-[10px] z-10 h-[60px] items-center justify-center rounded-[8px] bg-red-500">
+      <AlertText className="text-center text-white" text={t('common:noInternetConnection')} />
     </View>
   );
 };

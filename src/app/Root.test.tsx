@@ -1,7 +1,9 @@
+import '../../scripts/nativeViews';
 import 'react-native-gesture-handler/jestSetup';
 import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
+import { findNameless } from '../../scripts/talkBack';
 import { prepareStart } from './prepareStart';
 import { Root } from './Root';
 
@@ -77,8 +79,11 @@ const textsOutsideOfText = (node: ReactTestRendererNode, isInText = false): stri
   if (typeof node === 'string') return isInText ? [] : [node];
   return (node.children ?? []).flatMap((child) => textsOutsideOfText(child, node.type === 'Text'));
 };
-const expectTextsInPlace = () =>
-  expect([screen.toJSON() ?? []].flat().flatMap((node) => textsOutsideOfText(node))).toEqual([]);
+const expectFitForPhone = () => {
+  const shown = [screen.toJSON() ?? []].flat();
+  expect(shown.flatMap((node) => textsOutsideOfText(node))).toEqual([]);
+  expect(findNameless(shown)).toEqual([]);
+};
 
 test('a new person gets to the adverts once there is a network, opens one, the filters and the sign-in', async () => {
   configure({ asyncUtilTimeout: 30000 });
@@ -107,18 +112,18 @@ test('a new person gets to the adverts once there is a network, opens one, the f
   const [card] = await screen.findAllByRole('link');
   if (card) fireEvent.press(card);
   await screen.findByText('Litter details');
-  expectTextsInPlace();
+  expectFitForPhone();
   fireEvent.press(screen.getByTestId('navigation-back-button'));
 
   fireEvent.press(await screen.findByTestId('search-bar-filters-button'));
   await screen.findByText('Keyword');
-  expectTextsInPlace();
+  expectFitForPhone();
   fireEvent.press(await screen.findByTestId('filters-show-results-button'));
 
   fireEvent.press(await screen.findByRole('tab', { name: 'Saved' }));
   await press('Login');
   await screen.findByTestId('email-input');
-  expectTextsInPlace();
+  expectFitForPhone();
   screen.unmount();
   // Most of it is reading the app's code: a busy machine needs its time.
 }, 180_000);

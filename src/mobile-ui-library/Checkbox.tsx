@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from 'react';
-import { Pressable, View } from 'react-native';
+import { Platform, Pressable, View } from 'react-native';
 import { BaseIcon } from './icon/BaseIcon';
 import { TouchableOpacity } from './TouchableOpacity';
 import { joinClasses } from './theme/joinClasses';
@@ -51,12 +51,14 @@ export const Checkbox = ({
 }: Props) => {
   const nativeID = useId();
   const toggle = () => onCheckedChange(!checked);
+  // A phone reads what stands inside a control anyway.
+  const isLabelSaid = isFullRow && Platform.OS !== 'web';
   const control = {
     role: 'checkbox',
     'aria-checked': checked,
     'aria-invalid': hasError,
     'aria-label': accessibilityLabel,
-    'aria-labelledby': renderLabel && nativeID,
+    'aria-labelledby': renderLabel && !isLabelSaid ? nativeID : undefined,
     testID,
     disabled,
     onPress: toggle,

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { t } from '@/translations/i18n';
+import { AlertText } from './AlertText';
 import { Button } from './button/Button';
 import { BaseIcon } from './icon/BaseIcon';
-import { TextPStandard } from './text/TextPStandard';
 
 type Props = { failure: unknown; isRetrying?: boolean; onRetry: () => void };
 
@@ -11,9 +11,11 @@ type Props = { failure: unknown; isRetrying?: boolean; onRetry: () => void };
 export const LoadFailed = ({ failure, isRetrying, onRetry }: Props) => (
   <View className="grow items-center justify-center gap-300 px-300 pb-[60px]">
     <BaseIcon svg name="EmptyBox" />
-    <TextPStandard role="alert" className="text-center">
-      {t(getFailureKey(failure, 'common:unknownErrorMobile'))}
-    </TextPStandard>
+    <AlertText
+      className="text-center"
+      text={t(getFailureKey(failure, 'common:unknownErrorMobile'))}
+      isOutdated={isRetrying}
+    />
     <Button size="large" loading={isRetrying} onPress={onRetry}>
       {t('common:tryAgain')}
     </Button>

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useId } from 'react';
-import { Pressable, View } from 'react-native';
+import { Platform, Pressable, View } from 'react-native';
 import { joinClasses } from './theme/joinClasses';
 
 type Choice = { value: string; onValueChange: (value: string) => void };
@@ -44,7 +44,8 @@ export const RadioGroupItem = ({
     <Pressable
       role="radio"
       aria-checked={isChosen}
-      aria-labelledby={nativeID}
+      // A phone reads the label inside anyway.
+      aria-labelledby={Platform.OS === 'web' ? nativeID : undefined}
       testID={testID}
       className={joinClasses(
         'w-full items-center justify-between gap-200 active:opacity-50',

@@ -17,3 +17,9 @@ export const splitTags = (text: string, tags?: string[]): TextRun[] => {
   if (end < text.length) runs.push({ text: text.slice(end) });
   return runs;
 };
+
+/** A text with tags, as it is read out. */
+export const withoutTags = (text: string) =>
+  splitTags(text)
+    .map((run) => run.text)
+    .join('');

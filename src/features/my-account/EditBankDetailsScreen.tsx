@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { BankDetailsForm } from '@/features/payments/BankDetailsForm';
+import { AlertText } from '@/mobile-ui-library/AlertText';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { FormScrollView } from '@/mobile-ui-library/form/FormScrollView';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
@@ -25,9 +26,7 @@ const EditBankDetails = ({
       {state.name === 'fetching-data' && <Spinner size="large" className="p-500" />}
       {state.name === 'fetching-data-failed' && (
         <View className="items-center gap-300 py-500">
-          <TextPStandard role="alert" className="text-center text-error-dark">
-            {state.error}
-          </TextPStandard>
+          <AlertText className="text-center text-error-dark" text={state.error} />
           <Button variant="secondary" onPress={state.action}>
             {t('common:tryAgain')}
           </Button>

@@ -20,6 +20,8 @@ export const AvatarFallback = ({ size = 'm', shape = 'circle', className, childr
   if (isLoaded) return null;
   return (
     <View
+      // The avatar says the whole name.
+      aria-hidden
       {...props}
       className={joinClasses(
         'h-full w-full items-center justify-center overflow-hidden bg-brand',

@@ -37,6 +37,7 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   /** Also marks the label. */
   isRequired?: boolean;
   'aria-required'?: boolean;
+  'aria-describedby'?: string;
   hasError?: boolean;
   errorMessage?: ReactNode;
   description?: string;
@@ -80,6 +81,8 @@ export const BaseInput = ({
   hasError,
   errorMessage,
   description,
+  accessibilityHint,
+  'aria-describedby': otherNotesId,
   disabled = false,
   secureTextEntry,
   multiline = false,
@@ -109,6 +112,9 @@ export const BaseInput = ({
     hasError,
     errorMessage,
     description,
+    nameBesideText: value !== '' && name,
+    accessibilityHint,
+    'aria-describedby': otherNotesId,
   });
 
   const beside = (content: ReactNode) =>

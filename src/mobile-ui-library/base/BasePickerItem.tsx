@@ -1,4 +1,4 @@
-import { TouchableHighlight, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { t } from '@/translations/i18n';
 import { BaseIcon } from '../icon/BaseIcon';
 import { TextPStandard } from '../text/TextPStandard';
@@ -17,12 +17,11 @@ type Props = {
 export const BasePickerItem = ({ item, onPress, selectedOption, testID }: Props) => {
   const isSelected = selectedOption === item.value;
   return (
-    <TouchableHighlight
+    <Pressable
       role="option"
       aria-selected={isSelected}
       testID={testID}
-      underlayColor={colors['grey-50']}
-      className="min-h-[40px] justify-center px-300 py-200"
+      className="min-h-[40px] justify-center px-300 py-200 active:bg-grey-50"
       onPress={() => onPress(item.value)}
     >
       <View>
@@ -33,6 +32,6 @@ export const BasePickerItem = ({ item, onPress, selectedOption, testID }: Props)
         )}
         <TextPStandard className="text-grey-700">{item.label || (item.key && t(item.key))}</TextPStandard>
       </View>
-    </TouchableHighlight>
+    </Pressable>
   );
 };

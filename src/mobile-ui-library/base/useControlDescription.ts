@@ -1,4 +1,5 @@
 import { type ReactNode, useId } from 'react';
+import { Platform } from 'react-native';
 import { t } from '@/translations/i18n';
 
 type Control = {
@@ -7,6 +8,12 @@ type Control = {
   hasError?: boolean;
   errorMessage?: ReactNode;
   description?: ReactNode;
+  /** What an input is called, while it holds text: Android reads that out in place of the label. */
+  nameBesideText?: string | false;
+  /** Said in place of the error, for a control that has its rules or its error elsewhere. */
+  accessibilityHint?: string;
+  /** Where that stands, for browsers. */
+  'aria-describedby'?: string;
 };
 
 /**
@@ -19,16 +26,22 @@ export const useControlDescription = ({
   hasError,
   errorMessage,
   description,
+  nameBesideText,
+  accessibilityHint,
+  'aria-describedby': otherNotesId,
 }: Control) => {
   const notesId = useId();
-  const hints = [errorMessage || (isRequired && t('validation:field.required')), description];
+  const found = accessibilityHint || errorMessage || (isRequired && t('validation:field.required'));
+  const hint = [found, description].filter((text) => text && typeof text === 'string').join(' ');
+  const notes = [(errorMessage || description) && notesId, otherNotesId];
   return {
     notesId,
     described: {
       'aria-required': isRequired,
       'aria-invalid': hasError,
-      'aria-describedby': errorMessage || description ? notesId : undefined,
-      accessibilityHint: hints.filter((hint) => hint && typeof hint === 'string').join(' ') || undefined,
+      'aria-describedby': notes.filter(Boolean).join(' ') || undefined,
+      accessibilityHint:
+        [Platform.OS === 'android' && nameBesideText, hint].filter(Boolean).join(', ') || undefined,
     },
   };
 };

@@ -41,7 +41,8 @@ export const Button = ({
   return (
     <TouchableOpacity
       role="button"
-      aria-label={loading && typeof children === 'string' ? children : undefined}
+      // Also at rest: Android goes on saying "busy" of a button whose label goes with its spinner.
+      aria-label={props.accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
       aria-busy={loading}
       {...props}
       aria-disabled={isDisabled}

@@ -8,12 +8,15 @@ import { LiveRegion } from '../LiveRegion';
 import { TextPCaption } from '../text/TextPCaption';
 import { CodeCells } from './CodeCells';
 import type { FormContract } from './FormContract';
-import { codeFieldError } from './fieldErrorText';
+import { fieldErrorText } from './fieldErrorText';
 import { useDelayedAutoFocus } from './useDelayedAutoFocus';
 import { useRegistration } from './useRegisterFormField';
 
 type Props = FormContract &
-  Pick<TextInputProps, 'keyboardType' | 'autoCapitalize' | 'accessibilityLabel' | 'testID'> & {
+  Pick<
+    TextInputProps,
+    'keyboardType' | 'autoCapitalize' | 'accessibilityLabel' | 'accessibilityHint' | 'testID'
+  > & {
     /** The key of an error that the server returned. It wins over the form's own, until the code is changed. */
     serverError?: string;
     cellCount?: number;
@@ -34,6 +37,8 @@ export const CodeField = ({
   autoFocus = false,
   isLarge = false,
   keyboardType = 'number-pad',
+  accessibilityLabel = t('login:2faModal.title'),
+  accessibilityHint,
   ...props
 }: Props) => {
   const input = useRef<TextInput>(null);
@@ -47,11 +52,13 @@ export const CodeField = ({
   const [refused, setRefused] = useState({ serverError, code });
   if (refused.serverError !== serverError) setRefused({ serverError, code });
   const refusal = refused.code === code ? serverError : undefined;
-  const errorMessage = refusal ? t(serverErrorKey(refusal)) : codeFieldError(error);
+  const errorMessage = refusal ? t(serverErrorKey(refusal)) : fieldErrorText(error);
   const { notesId, described } = useControlDescription({
     isRequired: true,
     hasError: Boolean(error || refusal),
     errorMessage,
+    nameBesideText: code !== '' && accessibilityLabel,
+    accessibilityHint,
   });
 
   return (
@@ -66,7 +73,7 @@ export const CodeField = ({
       >
         <TextInput
           ref={input}
-          accessibilityLabel={t('login:2faModal.title')}
+          accessibilityLabel={accessibilityLabel}
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
           {...described}

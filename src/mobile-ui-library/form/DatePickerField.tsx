@@ -2,7 +2,7 @@ import { isValid } from 'date-fns/isValid';
 import { fromUtcMidnight, toUtcMidnight } from '@/shared-frontend/format/utcMidnight';
 import { BaseDatePicker } from '../base/BaseDatePicker';
 import type { FormContract } from './FormContract';
-import { translatedFieldError } from './fieldErrorText';
+import { fieldErrorText } from './fieldErrorText';
 import { useRegistration } from './useRegisterFormField';
 
 type Props = FormContract & {
@@ -57,7 +57,7 @@ export const DatePickerField = ({
       value={isValid(shown) ? shown : undefined}
       aria-required={requires?.(name)}
       hasError={Boolean(error)}
-      errorMessage={translatedFieldError(error)}
+      errorMessage={fieldErrorText(error)}
       onChange={(chosen) => setValue(name, toValue(chosen), { shouldValidate: true })}
     />
   );

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { getLocationValue } from '@/services/places/getLocationValue';
 import { marketplace } from '@/sites';
-import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
+import { withoutTags } from '@/translations/splitTags';
 import { ControlBorder } from '../base/ControlBorder';
 import { ControlNotes } from '../base/ControlNotes';
 import { useControlDescription } from '../base/useControlDescription';
@@ -10,8 +10,8 @@ import { TouchableOpacity } from '../TouchableOpacity';
 import { TextPCaption } from '../text/TextPCaption';
 import { TextPCaptionSemiBold } from '../text/TextPCaptionSemiBold';
 import { TextPStandard } from '../text/TextPStandard';
-import type { FieldError, FormContract } from './FormContract';
-import { isRuleMessage } from './fieldErrorText';
+import type { FormContract } from './FormContract';
+import { fieldErrorText } from './fieldErrorText';
 import { LocationButton } from './LocationButton';
 import { useRegistration } from './useRegisterFormField';
 
@@ -22,12 +22,6 @@ type Props = Omit<FormContract, 'watch'> &
     /** Opens the search for a place. */
     onPress?: () => void;
   };
-
-const locationErrorText = (error?: FieldError) => {
-  const message = error?.message;
-  if (isRuleMessage(message)) return t(`validation:${message.key}`);
-  return typeof message === 'string' ? t(message) : undefined;
-};
 
 const isFilled = (value: unknown) =>
   typeof value === 'string' ? value !== '' : Object.keys(value ?? {}).length > 0;
@@ -51,11 +45,11 @@ export const LocationField = ({
   const raised = hasValue && placeholder;
   const textColor = !hasValue ? 'text-grey-500' : error ? 'text-red-500' : 'text-black';
 
-  const errorText = locationErrorText(error);
+  const errorText = fieldErrorText(error);
   const { notesId, described } = useControlDescription({
     'aria-required': requires?.(name),
     hasError: Boolean(error),
-    errorMessage: errorText?.replaceAll(/<\/?b>/g, ''),
+    errorMessage: errorText && withoutTags(errorText),
     description,
   });
 

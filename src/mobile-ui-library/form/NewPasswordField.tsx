@@ -16,8 +16,7 @@ export const NewPasswordField = (props: ComponentProps<typeof TextField>) => {
         autoComplete="new-password"
         {...props}
         hideErrorMessage
-        // Browsers find the rules by their id, phones say a hint.
-        {...{ 'aria-describedby': ruleId }}
+        aria-describedby={ruleId}
         accessibilityHint={t('validation:field.passwordHint')}
       />
       <PasswordValidationHint id={ruleId} error={props.error} />

@@ -3,7 +3,7 @@ import { t } from '@/translations/i18n';
 import { BasePicker } from '../base/BasePicker';
 import type { PickerOption, PickerValue } from '../base/BasePickerItem';
 import type { FormContract } from './FormContract';
-import { selectFieldError } from './fieldErrorText';
+import { fieldErrorText } from './fieldErrorText';
 import { useRegistration } from './useRegisterFormField';
 
 type Props = FormContract & {
@@ -53,7 +53,7 @@ export const SelectField = ({
       selectedOption={watch(name) as PickerValue | undefined} // only the options' values are written here
       aria-required={requires?.(name)}
       hasError={Boolean(error)}
-      errorMessage={selectFieldError(error)}
+      errorMessage={fieldErrorText(error)}
       onChange={(value) => {
         setValue(name, value, { shouldValidate: true, shouldDirty: true });
         onChange?.();

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { type KeyboardTypeOptions, type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 import { BaseInput, type BaseInputProps } from '../base/BaseInput';
 import type { FormContract } from './FormContract';
-import { textFieldError } from './fieldErrorText';
+import { fieldErrorText } from './fieldErrorText';
 import { useRegistration } from './useRegisterFormField';
 
 type Props = FormContract &
@@ -19,7 +19,7 @@ type Props = FormContract &
     validateOnBlur?: boolean;
     onChange?: (text: string) => void;
     onBlur?: () => void;
-    /** Shows an error by the red border alone. */
+    /** Shows an error by the red border alone. Screen readers are still told. */
     hideErrorMessage?: boolean;
     wrapperStyle?: StyleProp<ViewStyle>;
   };
@@ -63,16 +63,18 @@ export const TextField = ({
     if (validateOnBlur) setValue(name, text, { shouldValidate: true, shouldDirty: true });
   };
 
+  const errorText = fieldErrorText(error);
   return (
     <View className="grow" style={wrapperStyle}>
       <BaseInput
+        accessibilityHint={hideErrorMessage ? errorText : undefined}
         {...props}
         value={String(watch(name) || '')}
         onChangeText={change}
         onBlur={leave}
         aria-required={requires?.(name)}
         hasError={Boolean(error)}
-        errorMessage={hideErrorMessage ? undefined : textFieldError(error)}
+        errorMessage={hideErrorMessage ? undefined : errorText}
       />
     </View>
   );

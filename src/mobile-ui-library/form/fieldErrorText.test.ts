@@ -1,5 +1,5 @@
 import { setupTranslations } from '@/translations/i18n';
-import { selectFieldError, textFieldError, translatedFieldError } from './fieldErrorText';
+import { fieldErrorText } from './fieldErrorText';
 
 setupTranslations('en');
 
@@ -8,23 +8,14 @@ const numberRule = { key: 'field.isNumber', values: { path: 'phoneNumber.number'
 test.each([
   [
     'a rule with its values',
-    textFieldError,
     { key: 'field.maxLength', values: { max: 50 } },
     'Should be at most 50 characters',
   ],
-  ['a rule that names the field', textFieldError, numberRule, 'Phone number should be a number'],
-  ['the same in a box of options', selectFieldError, numberRule, 'phoneNumber.number should be a number'],
-  ['a rule key as text', textFieldError, 'field.required', 'This field is required.'],
-  [
-    'a key with a namespace of its own',
-    textFieldError,
-    'validation:field.required',
-    'This field is required.',
-  ],
-  ['a text of the server', textFieldError, 'Sorry, that was: nothing.', 'Sorry, that was: nothing.'],
-  ['a text in a box of options', selectFieldError, 'Sorry', undefined],
-  ['a translated text', translatedFieldError, 'field.required', 'field.required'],
-  ['no message', textFieldError, undefined, undefined],
-])('field error: %s', (_name, read, message, expected) => {
-  expect(read({ message })).toBe(expected);
+  ['a rule that names the field', numberRule, 'Phone number should be a number'],
+  ['a rule key as text', 'field.required', 'This field is required.'],
+  ['a key with a namespace of its own', 'validation:field.required', 'This field is required.'],
+  ['a text of the server', 'Sorry, that was: nothing.', 'Sorry, that was: nothing.'],
+  ['no message', undefined, undefined],
+])('field error: %s', (_name, message, expected) => {
+  expect(fieldErrorText({ message })).toBe(expected);
 });

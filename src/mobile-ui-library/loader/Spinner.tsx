@@ -8,5 +8,11 @@ type Props = Pick<ActivityIndicatorProps, 'className' | 'size' | 'testID'> & {
 };
 
 export const Spinner = ({ colorClassName = 'accent-content-primary', ...props }: Props) => (
-  <ActivityIndicator aria-label={t('common:loading')} {...props} color={colorOfClass(colorClassName)} />
+  // biome-ignore lint/correctness/noRestrictedElements: here it gets its name
+  <ActivityIndicator
+    // Android's takes no "aria-label".
+    accessibilityLabel={t('common:loading')}
+    {...props}
+    color={colorOfClass(colorClassName)}
+  />
 );

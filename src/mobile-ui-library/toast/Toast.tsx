@@ -23,6 +23,7 @@ export const Toast = ({ id, content, type, timeToLive = 0, onClose }: Props) => 
   const { removeToast } = useToastContext();
   return (
     <TouchableOpacity
+      // biome-ignore lint/plugin: `addToast` has it read out
       role="alert"
       className="mb-[5px] flex-row items-center justify-between rounded-[4px] py-100"
       style={[

@@ -1,4 +1,5 @@
 import { createContext, type Dispatch, useContext, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { toastTimes } from '@/shared-common/toastTimes';
 import {
   addToastAction,
@@ -35,6 +36,8 @@ export const makeToastOperations = (dispatch: Dispatch<ToastAction>): ToastConte
       lastId = Math.max(Date.now(), lastId + 1);
       const id = String(lastId);
       dispatch(addToastAction({ ...toast, id, timeToLive }));
+      // Here, since a toast is drawn anew in each dialog that opens or closes over it.
+      AccessibilityInfo.announceForAccessibility(toast.content);
       if (timeToLive > 0) setTimeout(() => removeToast(id), timeToLive);
     },
     removeToast,

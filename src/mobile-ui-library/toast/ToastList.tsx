@@ -11,7 +11,6 @@ export const HEADER = 52;
 
 type Props = { toasts: ToastRecord[]; headHeight: number };
 
-/** Is there before its first toast: screen readers announce only what comes into a region that they know. */
 export const ToastList = ({ toasts, headHeight }: Props) => {
   const { top } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
@@ -19,7 +18,6 @@ export const ToastList = ({ toasts, headHeight }: Props) => {
   const fieldEdge = useFieldBelow(toasts.length ? start + height : 0);
   return (
     <View
-      accessibilityLiveRegion="polite"
       pointerEvents="box-none"
       className="absolute inset-x-0 z-[5] items-center"
       // Below the field that is being corrected. On Android a card's elevation beats any order.

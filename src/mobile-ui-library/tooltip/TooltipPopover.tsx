@@ -3,6 +3,7 @@ import { t } from '@/translations/i18n';
 import { ScreenModal } from '../base/ScreenModal';
 import { BaseIcon } from '../icon/BaseIcon';
 import type { Place } from '../measureOnPage';
+import { TouchableOpacity } from '../TouchableOpacity';
 import { TextH6SemiBold } from '../text/TextH6SemiBold';
 import { TextPCaption } from '../text/TextPCaption';
 import { colors, theme } from '../theme/theme';
@@ -20,14 +21,17 @@ export const TooltipPopover = ({ anchor, title, description, onClose }: Props) =
   const left = Math.min(Math.max(middle - WIDTH / 2, MARGIN), window.width - WIDTH - MARGIN);
   return (
     <ScreenModal transparent visible statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <Pressable accessibilityLabel={t('common:close')} className="flex-1" onPress={onClose}>
+      {/* Closes wherever it is pressed, and for screen readers by its button alone. */}
+      <Pressable accessible={false} tabIndex={-1} className="flex-1" onPress={onClose}>
         <View
           className="absolute min-h-[90px] justify-center gap-200 rounded-[8px] bg-surface-primary px-200 py-200"
           style={[shadow, { width: WIDTH, left, bottom: window.height - anchor.y + MARGIN }]}
         >
           <View className="flex-row items-center justify-between gap-200">
             <TextH6SemiBold className="shrink text-grey-900">{title}</TextH6SemiBold>
-            <BaseIcon name="Close" style={{ fontSize: 12, color: colors['grey-500'] }} />
+            <TouchableOpacity role="button" aria-label={t('common:close')} onPress={onClose}>
+              <BaseIcon name="Close" style={{ fontSize: 12, color: colors['grey-500'] }} />
+            </TouchableOpacity>
           </View>
           <TextPCaption className="text-grey-500">{description}</TextPCaption>
           <View

@@ -33,6 +33,10 @@ const textInputProps: TextInputProps = {
   get placeholder() {
     return t('chat:stream.enterMessage');
   },
+  // Android leaves the placeholder out once there is text.
+  get accessibilityHint() {
+    return t('chat:stream.enterMessage');
+  },
   testID: 'stream-chat-message-input',
   spellCheck: false,
   rejectResponderTermination: false,

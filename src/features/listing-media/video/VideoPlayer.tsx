@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AlertText } from '@/mobile-ui-library/AlertText';
 import type { ImageSource } from '@/mobile-ui-library/images/useImageSource';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
-import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { VideoSurface } from '@/platform/VideoSurface';
 import { t } from '@/translations/i18n';
 import { formatTime } from './formatTime';
@@ -75,9 +75,7 @@ export const VideoPlayer = ({ video, thumbnail, fallbackUrl, isVisible = true }:
       )}
       {hasFailed && (
         <View pointerEvents="none" className="absolute inset-x-0 bottom-0 bg-black-60 p-200">
-          <TextPStandard role="alert" className="text-center text-white">
-            {t('common:unknownErrorMobile')}
-          </TextPStandard>
+          <AlertText className="text-center text-white" text={t('common:unknownErrorMobile')} />
         </View>
       )}
     </View>

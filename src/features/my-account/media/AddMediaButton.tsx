@@ -15,6 +15,7 @@ type Props = {
 export const AddMediaButton = ({ label, count: { current, total }, loading, onPress }: Props) => (
   <TouchableOpacity
     role="button"
+    aria-label={`${label}, ${current} / ${total}`}
     aria-busy={loading}
     disabled={loading}
     className="w-full items-center gap-50 overflow-hidden rounded-[8px] border border-grey-300 border-dashed bg-surface-primary p-250"

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { AlertText } from '@/mobile-ui-library/AlertText';
 import { ControlBorder } from '@/mobile-ui-library/base/ControlBorder';
+import { useControlDescription } from '@/mobile-ui-library/base/useControlDescription';
 import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormContract';
-import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
+import { fieldErrorText } from '@/mobile-ui-library/form/fieldErrorText';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH5SemiBold } from '@/mobile-ui-library/text/TextH5SemiBold';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
-import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
@@ -39,12 +40,17 @@ export const NegotiationAcceptRequestMultiPetField = ({
   const label = t(labelKey, { count: pets.length });
   // What is wrong with a pet must be told while the panel is closed, too.
   const petError = Object.values(petErrors).find(Boolean);
-  const errorText = textFieldError(totalError ?? (isOpen ? undefined : petError));
+  const errorText = fieldErrorText(totalError ?? (isOpen ? undefined : petError));
+  const { notesId, described } = useControlDescription({
+    hasError: Boolean(totalError ?? petError),
+    errorMessage: errorText,
+  });
   return (
     <View className="gap-200">
       <TextH6SemiBold testID={`${testID}-label`}>{label}</TextH6SemiBold>
       <View className="rounded-[8px]">
         <TouchableOpacity
+          {...described}
           role="button"
           aria-label={`${label}, ${formattedTotal}`}
           aria-expanded={isOpen}
@@ -78,9 +84,13 @@ export const NegotiationAcceptRequestMultiPetField = ({
         <ControlBorder hasError={Boolean(totalError ?? petError)} />
       </View>
       {errorText && (
-        <TextPCaption role="alert" className="px-300 text-red-500" testID={`${testID}-error`}>
-          {errorText}
-        </TextPCaption>
+        <AlertText
+          id={notesId}
+          variant="p-caption"
+          className="px-300 text-red-500"
+          testID={`${testID}-error`}
+          text={errorText}
+        />
       )}
     </View>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BaseInput } from '@/mobile-ui-library/base/BaseInput';
 import type { FieldError, FormContract } from '@/mobile-ui-library/form/FormContract';
-import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
+import { fieldErrorText } from '@/mobile-ui-library/form/fieldErrorText';
 import { useRegisterFormField } from '@/mobile-ui-library/form/useRegisterFormField';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { tidyPrice } from '@/shared-frontend/format/readPrice';
@@ -44,7 +44,7 @@ export const PerPetInput = ({ pet, index, name, onPetChange, error, ...form }: P
         value={text}
         tidyText={(typed) => (isTyped ? tidyPrice(typed, true) : typed)}
         hasError={Boolean(error)}
-        errorMessage={textFieldError(error)}
+        errorMessage={fieldErrorText(error)}
         onChangeText={(typed) => {
           // A field that is left reports its text once more.
           if (typed === text) return;

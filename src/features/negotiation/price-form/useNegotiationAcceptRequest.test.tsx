@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { of } from 'rxjs';
-import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
+import { fieldErrorText } from '@/mobile-ui-library/form/fieldErrorText';
 import { NegotiationInitiatedBy } from '@/shared-common/schema.generated';
 import { marketplace } from '@/sites/brindlewick/marketplace';
 import { setupTranslations } from '@/translations/i18n';
@@ -121,7 +121,7 @@ test.each(['1,,200', '1e3', '12,34,567', '-500', 'ten'])(
   async (slip) => {
     const horse = await start({ category: 'pets.horses', price: 4000, deposit: 0 });
     await horse.type('amount', slip);
-    expect([horse.isDisabled(), textFieldError(horse.result.current.fields.amount.error)]).toEqual([
+    expect([horse.isDisabled(), fieldErrorText(horse.result.current.fields.amount.error)]).toEqual([
       true,
       'Price should be a number',
     ]);
@@ -152,7 +152,7 @@ test('the totals of several pets are the sums of their rows, and one slip holds 
   await type('pets[1].deposit', '2,,00');
   await act(async () => result.current.fields.depositAmount.onPetChange());
   const { error, petErrors } = result.current.fields.depositAmount;
-  expect([totals(), isDisabled(), error, textFieldError(petErrors.b)]).toEqual([
+  expect([totals(), isDisabled(), error, fieldErrorText(petErrors.b)]).toEqual([
     ['£2,000', '-'],
     true,
     undefined,

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { CheckoutBill } from '@/features/payments/CheckoutBill';
+import { AlertText } from '@/mobile-ui-library/AlertText';
 import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
-import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
 import { usePayByPinHeader } from '../usePayByPinHeader';
@@ -50,11 +50,7 @@ const Checkout = (logic: Logic) => {
         <CheckoutBill state={state} onSelectPaymentType={onSelectPaymentType} />
       </ScrollView>
       <ButtonBar isStacked>
-        {state.error ? (
-          <TextPStandard role="alert" className="text-center text-error-dark">
-            {state.error}
-          </TextPStandard>
-        ) : null}
+        {state.error ? <AlertText className="text-center text-error-dark" text={state.error} /> : null}
         <MainButton {...logic} />
       </ButtonBar>
     </View>

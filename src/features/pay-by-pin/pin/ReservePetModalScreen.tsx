@@ -50,6 +50,7 @@ const ReservePetModal = ({
           name="pin"
           cellCount={PIN_LENGTH}
           accessibilityLabel={t('payByPin:transactionPinLabel')}
+          accessibilityHint={errorMessage}
           watch={() => pin}
           setValue={(_name, value) => setPin(String(value))}
           error={errorMessage ? {} : undefined}

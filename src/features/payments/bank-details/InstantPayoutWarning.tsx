@@ -6,7 +6,7 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 
 export const InstantPayoutWarning = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View role="alert" className="flex-row gap-250 rounded-[8px] bg-orange-100 px-300 py-250" style={style}>
+  <View className="flex-row gap-250 rounded-[8px] bg-orange-100 px-300 py-250" style={style}>
     <BaseIcon name="Tooltip" style={{ fontSize: 20, color: colors['orange-700'] }} />
     <View className="flex-1 gap-50">
       <TextH6SemiBold>{t('petPayment:bankDetails.instantPayoutWarning.title')}</TextH6SemiBold>

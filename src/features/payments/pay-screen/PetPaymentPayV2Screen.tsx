@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
+import { AlertText } from '@/mobile-ui-library/AlertText';
 import { ButtonBar } from '@/mobile-ui-library/ButtonBar';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
-import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNavigationOptions } from '@/navigation/useNavigationOptions';
 import { withLogic } from '@/navigation/withLogic';
 import { t } from '@/translations/i18n';
@@ -16,9 +16,7 @@ const PayFooter = ({ state, action }: Pick<Logic, 'state' | 'action'>) => {
   if (name === 'fetch-intent-failed' || name === 'payment-failed') {
     return (
       <ButtonBar isStacked>
-        <TextPStandard role="alert" className="text-center text-error-dark">
-          {error}
-        </TextPStandard>
+        <AlertText className="text-center text-error-dark" text={error} />
         <Button variant="secondary" size="large" onPress={action}>
           {t(isOver ? 'petPayment:successPage.backBtn' : 'common:tryAgain')}
         </Button>

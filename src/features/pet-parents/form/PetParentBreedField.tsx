@@ -4,7 +4,7 @@ import { ControlBorder } from '@/mobile-ui-library/base/ControlBorder';
 import { ControlNotes } from '@/mobile-ui-library/base/ControlNotes';
 import { useControlDescription } from '@/mobile-ui-library/base/useControlDescription';
 import type { FieldError } from '@/mobile-ui-library/form/FormContract';
-import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
+import { fieldErrorText } from '@/mobile-ui-library/form/fieldErrorText';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
@@ -21,7 +21,7 @@ export const PetParentBreedField = ({ breedKey, error, ...params }: Props) => {
   const placeholder = t('myAccount:profile.tabs.parents.form.breed');
   const breed = getBreedName({ breedKey });
   const color = breed ? 'text-content-primary' : error ? 'text-red-500' : 'text-content-secondary';
-  const errorMessage = textFieldError(error);
+  const errorMessage = fieldErrorText(error);
   const { notesId, described } = useControlDescription({
     isRequired: true,
     hasError: Boolean(error),

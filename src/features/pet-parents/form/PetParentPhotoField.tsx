@@ -3,7 +3,7 @@ import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { ControlNotes } from '@/mobile-ui-library/base/ControlNotes';
 import { Button } from '@/mobile-ui-library/button/Button';
 import type { FieldError } from '@/mobile-ui-library/form/FormContract';
-import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
+import { fieldErrorText } from '@/mobile-ui-library/form/fieldErrorText';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { BusyVeil } from '@/mobile-ui-library/loader/BusyVeil';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
@@ -42,7 +42,7 @@ export const PetParentPhotoField = ({ previewUri, isLoading, openPicker, error }
           {t('common:addPhoto')}
         </Button>
       </View>
-      <ControlNotes errorMessage={textFieldError(error)} />
+      <ControlNotes errorMessage={fieldErrorText(error)} />
     </View>
   );
 };

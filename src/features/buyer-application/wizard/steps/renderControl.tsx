@@ -1,6 +1,6 @@
 import type { UseFormReturn } from 'react-hook-form';
 import { BaseSwitch } from '@/mobile-ui-library/base/BaseSwitch';
-import { textFieldError } from '@/mobile-ui-library/form/fieldErrorText';
+import { fieldErrorText } from '@/mobile-ui-library/form/fieldErrorText';
 import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import type { Translate } from '@/translations/i18n';
@@ -36,7 +36,7 @@ export const renderControl = ({ control, form, translate }: Options) => {
           icon={control.icon}
           options={control.options}
           value={answer === undefined ? undefined : String(answer)}
-          error={textFieldError(error)}
+          error={fieldErrorText(error)}
           onOptionSelect={({ value }) => write(value)}
         />
       );

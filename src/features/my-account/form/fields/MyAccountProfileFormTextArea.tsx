@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { View } from 'react-native';
 import type { FormContract } from '@/mobile-ui-library/form/FormContract';
 import { TextField } from '@/mobile-ui-library/form/TextField';
@@ -18,6 +19,7 @@ const describeLength = (text: string, { minCharLimit, maxCharLimit }: Limits) =>
 /** A text of several lines with its error and its length. */
 export const MyAccountProfileFormTextArea = ({ field, ...form }: Props) => {
   const { name, placeholder, description, label, counter } = field;
+  const errorId = useId();
   return (
     <View className="gap-100">
       <TextField
@@ -29,11 +31,12 @@ export const MyAccountProfileFormTextArea = ({ field, ...form }: Props) => {
         description={translateIfExists(t, description)}
         validateOnChange
         hideErrorMessage
+        aria-describedby={errorId}
         isClearable={false}
         style={{ height: 120 }}
       />
       <View className="flex-row justify-between gap-200">
-        <ErrorMessage name={name} errors={{ [name]: form.error }} style={{ flex: 1 }} />
+        <ErrorMessage id={errorId} name={name} errors={{ [name]: form.error }} style={{ flex: 1 }} />
         {counter && (
           <TextPCaption className="text-content-secondary">
             {describeLength(String(form.watch(name) ?? ''), counter)}

@@ -56,6 +56,7 @@ export const DraggableMediaList = ({ media: { images, videos }, onRemove, onMove
               index={index}
               label={coverLabel(index)}
               onRemove={dragged ? undefined : onRemove}
+              onMakeCover={index > 0 ? () => onMove(index, 0) : undefined}
             />
           </DraggableTile>
         ))}

@@ -5,14 +5,26 @@ import type { MediaItem } from '../MediaItem';
 import { getMediaSource } from './getMediaSource';
 import { MediaTile } from './MediaTile';
 
-type Props = { file: MediaItem; index: number; label?: string; onRemove?: (file: MediaItem) => void };
+type Props = {
+  file: MediaItem;
+  index: number;
+  label?: string;
+  onRemove?: (file: MediaItem) => void;
+  onMakeCover?: () => void;
+};
 
 /** A photo of the profile. The first one is the cover, and framed. */
-export const ImageBox = ({ file, index, label, onRemove }: Props) => (
+export const ImageBox = ({ file, index, label, onRemove, onMakeCover }: Props) => (
   <MediaTile
     source={getMediaSource(file)}
     name={label ?? `${t('myAccount:profile.breederProfile.mediaTitle')} ${index + 1}`}
     onRemove={onRemove && (() => onRemove(file))}
+    actions={
+      onMakeCover && {
+        accessibilityActions: [{ name: 'cover', label: t('addListing:cover') }],
+        onAccessibilityAction: onMakeCover,
+      }
+    }
   >
     {index === 0 && <View className="absolute inset-0 rounded-[8px] border-4 border-action-secondary" />}
     {label && (

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type AccessibilityProps, View } from 'react-native';
 import { BaseImage } from '@/mobile-ui-library/base/BaseImage';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import type { ImageSource } from '@/mobile-ui-library/images/useImageSource';
@@ -14,14 +14,28 @@ type Props = {
   name: string;
   onRemove?: () => void;
   isRemovalRed?: boolean;
+  /** What can be done with the picture without dragging it. */
+  actions?: Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityAction'>;
   children?: ReactNode;
 };
 
 /** A square picture with its badges and the button that takes it away. */
-export const MediaTile = ({ source, isVideoThumbnail, name, onRemove, isRemovalRed, children }: Props) => (
+export const MediaTile = ({
+  source,
+  isVideoThumbnail,
+  name,
+  onRemove,
+  isRemovalRed,
+  actions,
+  children,
+}: Props) => (
   <View className="size-full overflow-hidden rounded-[8px] bg-surface-secondary">
     {/* Browsers would take a drag for one of the picture itself. */}
-    <View pointerEvents="none" className="size-full">
+    <View
+      {...(actions && { accessible: true, accessibilityLabel: name, ...actions })}
+      pointerEvents="box-only"
+      className="size-full"
+    >
       <BaseImage
         className="size-full"
         source={source}
