@@ -1,6 +1,7 @@
 import { useDeferredValue } from 'react';
 import { ScrollView, View } from 'react-native';
 import { formatGalleryMedia } from '@/features/listing-media/formatGalleryMedia';
+import { usePaymentKnownToShop } from '@/features/payments/usePaymentKnownToShop';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
 import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
@@ -8,6 +9,7 @@ import { NotFound } from '@/mobile-ui-library/NotFound';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { PetStatus } from '@/shared-common/schema.generated';
 import { getListingAge } from '@/shared-frontend/listings/getListingAge';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import { marketplace, routing } from '@/sites';
@@ -39,8 +41,10 @@ export const ListingDetailsComponent = ({
   });
   const isPetListingSearchEnabled = useFeatureFlag(FeatureFlags.PetListingSearch);
   const isHLSEnabled = useFeatureFlag(FeatureFlags.HLSVideoPlayerEnabled);
-  const petId = listing && isPetListing(listing) ? listing.petId : undefined;
+  const pet = listing && isPetListing(listing) ? listing : undefined;
+  const petId = pet?.petId;
   const payByPin = usePayByPinEligibility({ sellerUserId: listing?.user?.id ?? '', petId });
+  usePaymentKnownToShop(pet?.petStatus === PetStatus.Reserved ? petId : undefined);
   useListingDetailsBumpViewsCount({ listingId: listing?.id, petId, isPetListingSearchEnabled });
 
   const isComplete = !loading && !payByPin.loading;
