@@ -102,6 +102,46 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   expect(charges.reduce((sum, { amount }) => sum + amount, 0)).toBe(180_000 + 17_100);
 });
 
+const goElsewhere = async (page: Page) => {
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await page.unrouteAll({ behavior: 'wait' });
+};
+const restart = async (page: Page) => {
+  await page.unrouteAll({ behavior: 'wait' });
+  await page.reload();
+};
+for (const [name, leave] of Object.entries({ goElsewhere, restart })) {
+  test(`who leaves without an answer is still offered the free insurance, once: ${name}`, async ({
+    app,
+    page,
+  }) => {
+    await app.open({ as: 'buyer' });
+    await openConversation(page, 'Poppy');
+    const channelId = await channelOf(app, 'Poppy');
+    await app.control({
+      chat: { channelId, negotiation: { status: 'PaymentConfirmed', initiatedBy: 'Buyer' } },
+    });
+    await strip(page, 'confirm-collection-button-in-header').click();
+    const confirm = page.getByTestId('negotiation-confirm-collection-modal-button');
+    await confirm.click();
+    await page.waitForTimeout(400);
+    await loseAnswers(page, '**/api/graphql');
+    await confirm.click();
+    await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+    await button(page, 'Go back').click();
+    await expect(page.getByText('You confirmed collection!')).toBeVisible();
+    await leave(page);
+    const skip = page.getByTestId('pet-insurance-skip-button');
+    await skip.click();
+    await page.getByTestId('negotiation-confirm-collection-success-modal-back-button').click();
+    await page.reload();
+    await expect(page.getByRole('tab').first()).toBeVisible();
+    await page.waitForTimeout(2000);
+    await expect(skip).toBeHidden();
+  });
+}
+
 test('the free insurance is still offered after lost answers and "Go back", and keeps what was filled in', async ({
   app,
   page,
