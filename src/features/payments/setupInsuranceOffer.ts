@@ -48,7 +48,7 @@ export const setupInsuranceOffer = (container: Container) => {
   };
 
   /** Whoever still looks at the confirmation has its button. */
-  const isInWay = () =>
+  const mustWait = () =>
     appState.current() === 'background' ||
     !container.isReady() ||
     container.getCurrentRoute()?.name === CONFIRM;
@@ -61,7 +61,7 @@ export const setupInsuranceOffer = (container: Container) => {
     const [awaited] = await awaitedCollections.list();
     if (!awaited) return;
     // An answer that gets lost again is asked for again.
-    if (!isInWay()) await ask(awaited).catch(() => undefined);
+    if (!mustWait()) await ask(awaited).catch(() => undefined);
     wait();
   };
 

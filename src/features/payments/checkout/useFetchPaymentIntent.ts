@@ -48,7 +48,9 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
       return bill;
     }
     const reason = getTranslationKeyFromError(failure);
-    if (!failure || (isLastPaid && reason === 'payByPin:petNotAvailable')) return refuse();
+    // It is gone to this very buyer.
+    const isOwnPet = isLastPaid && reason === 'payByPin:petNotAvailable';
+    if (!failure || isOwnPet) return refuse();
     if (isInSight() && till.leaveFor?.(reason)) return undefined;
     const isOver = reason !== undefined && till.endings.includes(serverErrorKey(reason));
     return fail(getFailureText(failure, 'common:unknownErrorMobile'), isOver);

@@ -62,7 +62,6 @@ export const useNegotiationConfirmCollection = ({
       (petPaymentId && (await isCollectedAlready(client, petPaymentId)));
     if (!isCollected) {
       if (isConnectionLost(error)) return;
-      if (petPaymentId) await awaitedCollections.take(petPaymentId);
       notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
       return;
     }
