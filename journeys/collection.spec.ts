@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { answerLate, loseAnswers, loseAnswerTo } from './loseAnswers';
-import { expect, test } from './person';
+import { type App, expect, test } from './person';
 import {
   backToChat,
   button,
@@ -102,10 +102,10 @@ test('two puppies are asked for, paid in two parts, collected and insured', asyn
   expect(charges.reduce((sum, { amount }) => sum + amount, 0)).toBe(180_000 + 17_100);
 });
 
-test('the free insurance is still offered after lost answers and "Go back", and keeps what was filled in', async ({
-  app,
-  page,
-}) => {
+const collected = (page: Page) => page.getByTestId('negotiation-confirm-collection-modal-button');
+
+/** The money is released, and the app hears neither of that nor of the insurance. */
+const confirmWithoutAnswer = async (app: App, page: Page) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Poppy');
   const channelId = await channelOf(app, 'Poppy');
@@ -113,14 +113,47 @@ test('the free insurance is still offered after lost answers and "Go back", and 
     chat: { channelId, negotiation: { status: 'PaymentConfirmed', initiatedBy: 'Buyer' } },
   });
   await strip(page, 'confirm-collection-button-in-header').click();
-  const confirm = page.getByTestId('negotiation-confirm-collection-modal-button');
-  await confirm.click();
+  await collected(page).click();
   await page.waitForTimeout(400);
-  // The money is released, and the app hears neither of that nor of the insurance.
-  const lost = page.getByText('We can’t reach the server.');
   await loseAnswers(page, '**/api/graphql');
-  await confirm.click();
-  await expect(lost).toBeVisible();
+  await collected(page).click();
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
+};
+
+const goElsewhere = async (page: Page) => {
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await page.unrouteAll({ behavior: 'wait' });
+};
+const restart = async (page: Page) => {
+  await page.unrouteAll({ behavior: 'wait' });
+  await page.reload();
+};
+for (const [name, leave] of Object.entries({ goElsewhere, restart })) {
+  test(`who leaves without an answer is still offered the free insurance, once: ${name}`, async ({
+    app,
+    page,
+  }) => {
+    await confirmWithoutAnswer(app, page);
+    await button(page, 'Go back').click();
+    await expect(page.getByText('You confirmed collection!')).toBeVisible();
+    await leave(page);
+    const skip = page.getByTestId('pet-insurance-skip-button');
+    await skip.click();
+    await page.getByTestId('negotiation-confirm-collection-success-modal-back-button').click();
+    await page.reload();
+    await expect(page.getByRole('tab').first()).toBeVisible();
+    await page.waitForTimeout(2000);
+    await expect(skip).toBeHidden();
+  });
+}
+
+test('the free insurance is still offered after lost answers and "Go back", and keeps what was filled in', async ({
+  app,
+  page,
+}) => {
+  await confirmWithoutAnswer(app, page);
+  const confirm = collected(page);
   await expect(confirm).toBeEnabled();
   await expect(page.getByText('Confirm collection failed.')).toBeHidden();
   await page.unrouteAll({ behavior: 'wait' });
@@ -137,7 +170,7 @@ test('the free insurance is still offered after lost answers and "Go back", and 
 
   await loseAnswers(page, '**/api/graphql', 1);
   await button(page, 'Submit').click();
-  await expect(lost).toBeVisible();
+  await expect(page.getByText('We can’t reach the server.')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Pet name' })).toHaveValue('Bramble');
   // The first answer was lost, not the work.
   await button(page, 'Submit').click();

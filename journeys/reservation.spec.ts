@@ -191,3 +191,42 @@ test('second thoughts: withdrawn, asked again, and then another puppy of the lit
   await expect(strip(page, 'request-payment-button')).toBeVisible();
   await expect(page.getByText(other, { exact: true }).filter({ visible: true }).first()).toBeVisible();
 });
+
+test('a puppy that somebody else has reserved says so wherever it is seen, and can be dropped', async ({
+  app,
+  page,
+  other,
+}) => {
+  await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
+  await app.open({ as: 'buyer' });
+  await openLitter(page);
+  const lost = (await puppiesOf(page).first().getAttribute('aria-label')) ?? '';
+  const next = (await puppiesOf(page).nth(1).getAttribute('aria-label')) ?? '';
+  await messageAbout(page, 0);
+  const details = button(page, 'Details');
+  await details.click();
+  await expect(page.getByRole('switch', { name: lost })).toBeChecked();
+  await page.getByTestId('litter-overview-close').click();
+
+  await other.app.open({ as: 'member' });
+  await openLitter(other.page);
+  await messageAbout(other.page, 0);
+  await ask(other.page);
+  const { chat } = await app.sent();
+  const channelId = chat.conversations.findLast(({ members }) => members.includes('member@demo.example'))?.id;
+  await app.control({ chat: { channelId, negotiation: { status: 'DepositPaymentConfirmed' } } });
+
+  await details.click();
+  await expect(page.getByText('Reserved').filter({ visible: true }).last()).toBeVisible();
+  await page.getByRole('switch', { name: lost }).click();
+  await page.getByRole('switch', { name: next }).click();
+  await expect(page.getByTestId('litter-overview-summary-name')).toHaveText(next);
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('continue the conversation about a')).toBeVisible();
+
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await expect(page.getByText('Reserved').filter({ visible: true }).last()).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByText('Reserved').filter({ visible: true }).last()).toBeVisible();
+});

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@r
 import { useEffect, useRef } from 'react';
 import { setupChatNotificationNavigation } from '@/features/chat/setupChatNotificationNavigation';
 import { useOnBoardingShown } from '@/features/onboarding/useOnBoardingShown';
+import { setupInsuranceOffer } from '@/features/payments/setupInsuranceOffer';
 import { KeyboardRoom } from '@/mobile-ui-library/KeyboardRoom';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { crashReports } from '@/platform/crashReports';
@@ -27,15 +28,18 @@ export const MainNavigator = () => {
   const isInMaintenance = useFeatureFlag(FeatureFlags.MaintenanceScreenEnabled);
   const { loading, displayOnBoardingPage } = useOnBoardingShown();
   const { handleNavigationReady, handleNavigationStateChange } = useSurvicateScreenTracking();
-  const endChatNavigation = useRef<() => void>(undefined);
+  const endWatches = useRef<() => void>(undefined);
 
-  useEffect(() => () => endChatNavigation.current?.(), []);
+  useEffect(() => () => endWatches.current?.(), []);
 
   const start = () => {
     crashReports.registerNavigationContainer(container);
     handleNavigationReady(container.getRootState);
-    endChatNavigation.current?.();
-    endChatNavigation.current = setupChatNotificationNavigation(container);
+    endWatches.current?.();
+    const endings = [setupChatNotificationNavigation(container), setupInsuranceOffer(container)];
+    endWatches.current = () => {
+      for (const end of endings) end();
+    };
   };
 
   const content = () => {

@@ -1,5 +1,6 @@
 import { useDeferredValue } from 'react';
 import { ScrollView, View } from 'react-native';
+import { usePaymentKnownToShop } from '@/features/payments/usePaymentKnownToShop';
 import { BaseRefreshControl } from '@/mobile-ui-library/base/BaseRefreshControl';
 import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
@@ -7,6 +8,7 @@ import { NotFound } from '@/mobile-ui-library/NotFound';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { PetStatus } from '@/shared-common/schema.generated';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import { marketplace, routing } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -38,8 +40,10 @@ export const ListingDetailsComponent = ({
   });
   const isPetListingSearchEnabled = useFeatureFlag(FeatureFlags.PetListingSearch);
   const isHLSEnabled = useFeatureFlag(FeatureFlags.HLSVideoPlayerEnabled);
-  const petId = listing && isPetListing(listing) ? listing.petId : undefined;
+  const pet = listing && isPetListing(listing) ? listing : undefined;
+  const petId = pet?.petId;
   const payByPin = usePayByPinEligibility({ sellerUserId: listing?.user?.id ?? '', petId });
+  usePaymentKnownToShop(pet?.petStatus === PetStatus.Reserved ? petId : undefined);
   useListingDetailsBumpViewsCount({ listingId: listing?.id, petId, isPetListingSearchEnabled });
 
   const isComplete = !loading && !payByPin.loading;

@@ -26,12 +26,15 @@ import { getLanguage, t } from '@/translations/i18n';
 import type { ListingRecord, LitterPet } from './ListingRecord';
 import { formatPetDeposit, formatPetPrice, getPetGender } from './litter/petFormats';
 import { shouldShowPhoneNumberOnListingDetails } from './shouldShowPhoneNumberOnListingDetails';
+import { useLitterPets } from './useLitterPets';
 
 type Params = { pet: LitterPet; listing: ListingRecord };
 
-/** One pet of a litter, as its card knew it when it was tapped. */
+/** One pet of a litter: as its card knew it when it was tapped, until there is news. */
 export const LitterDetails = () => {
-  const { pet, listing } = useUnwrapParams<Params>();
+  const { pet: tapped, listing } = useUnwrapParams<Params>();
+  const { pets } = useLitterPets(listing?.slug ?? undefined);
+  const pet = pets?.find(({ id }) => id === tapped?.id) ?? tapped;
   const navigation = useNavigation();
   return (
     <BaseScreen

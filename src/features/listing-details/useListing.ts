@@ -15,7 +15,7 @@ export const useListing = () => {
     skip: !slug,
     notifyOnNetworkStatusChange: false,
   });
-  const { litter } = useListingDetailsPetsInLitter({ slug });
+  const { litter, renewLitter } = useListingDetailsPetsInLitter({ slug });
   const head = useListingHead('Listing', slug);
   const listing = data?.getListingBySlug;
 
@@ -25,5 +25,6 @@ export const useListing = () => {
   });
   useEffect(() => renew(), []);
 
-  return useDetailsData({ listing, head, loading, error, refetch, litter });
+  const refetchAll = () => Promise.all([refetch(), renewLitter()]);
+  return useDetailsData({ listing, head, loading, error, refetch: refetchAll, litter });
 };

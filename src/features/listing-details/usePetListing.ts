@@ -18,7 +18,11 @@ export const usePetListing = () => {
     refetch({ slug }).catch(() => undefined);
   });
   const listing = data?.getPetListingBySlug;
-  const { litter } = usePetListingPetsInLitter({ slug: listing?.slug, petSlug: listing?.petSlug });
+  const { litter, renewLitter } = usePetListingPetsInLitter({
+    slug: listing?.slug,
+    petSlug: listing?.petSlug,
+  });
   const head = useListingHead('PetListing', slug);
-  return useDetailsData({ listing, head, loading, error, refetch, litter });
+  const refetchAll = () => Promise.all([refetch(), renewLitter()]);
+  return useDetailsData({ listing, head, loading, error, refetch: refetchAll, litter });
 };

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { usePaymentKnownToShop } from '@/features/payments/usePaymentKnownToShop';
 import { Button, type ButtonProps } from '@/mobile-ui-library/button/Button';
 import { getCurrencyIcon } from '@/mobile-ui-library/getCurrencyIcon';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
@@ -28,6 +29,7 @@ export const StreamChatChannelHeaderPayByPin = ({ channel, currentUserId }: Prop
   const { isPayByPinEnabled, isSellerEligible, petId, listing, purchaseStatus } =
     useStreamChatChannelPayByPin({ channel, currentUserId });
   const openMyPets = useBuyerMyPetsRedirectToWeb();
+  usePaymentKnownToShop(purchaseStatus.isPurchasedByCurrentUser ? petId : undefined);
 
   if (!isPayByPinEnabled || !petId || !listing || purchaseStatus.isPurchasedByOtherUser) return null;
   if (purchaseStatus.isPurchasedByCurrentUser) {

@@ -5,6 +5,7 @@ import { Config } from '@/config/Config';
 import { ensureInitStripe, type PaymentType } from '@/services/payments/ensureInitStripe';
 import { setupTranslations } from '@/translations/i18n';
 import { useCheckout } from './useCheckout';
+import { usePaymentKnownToShop } from './usePaymentKnownToShop';
 
 const mockKit = {
   initStripe: jest.fn(),
@@ -26,10 +27,11 @@ const standing = (status: string) => ({ paymentIntent: { status } });
 let checkout: ReturnType<typeof useCheckout>;
 const createBill = jest.fn(async () => ({ token: 'pi_secret' }));
 const showSuccess = jest.fn();
+const recordError = jest.fn();
 
 const open = async (subject: string, paymentType: PaymentType = 'pet-payments') => {
   const Till = () => {
-    const till = { paymentType, subject, endings: [], recordError: () => {} } as const;
+    const till = { paymentType, subject, endings: [], recordError } as const;
     checkout = useCheckout({ ...till, createBill, showSuccess });
     return null;
   };
@@ -117,4 +119,48 @@ test('who reads something else while a payment is found to be made hears of it o
   await act(async () => container.goBack());
   expect(showSuccess).toHaveBeenCalledTimes(1);
   expect(createBill).toHaveBeenCalledTimes(1);
+});
+
+test('what has just been paid isn’t paid again, unless the shop has heard of it and given the money back', async () => {
+  mockKit.presentPaymentSheet.mockResolvedValue({});
+  const pay = async () => {
+    const leave = await open('a kitten');
+    await act(async () => checkout.action?.());
+    leave();
+  };
+  await pay();
+  mockKit.retrievePaymentIntent.mockResolvedValue(standing('Succeeded'));
+  await pay();
+  expect(checkout.state).toMatchObject({ error: 'This payment has already been made.', isOver: true });
+  expect([createBill, showSuccess].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+
+  const Conversation = () => {
+    usePaymentKnownToShop('a kitten');
+    return null;
+  };
+  render(<Conversation />);
+  await act(async () => {});
+  await pay();
+  expect(showSuccess).toHaveBeenCalledTimes(2);
+});
+
+test('a payment by bank that fails after all can be made again at once', async () => {
+  mockKit.presentPaymentSheet.mockResolvedValue({});
+  const leave = await open('a parrot');
+  await act(async () => checkout.action?.());
+  leave();
+  mockKit.retrievePaymentIntent.mockResolvedValue(standing('RequiresPaymentMethod'));
+  await open('a parrot');
+  expect(checkout.state.name).toBe('ready-to-pay');
+});
+
+test('a success page that doesn’t open is recorded, and nobody is asked to pay again', async () => {
+  mockKit.presentPaymentSheet.mockResolvedValue({});
+  showSuccess.mockImplementationOnce(() => {
+    throw new Error('No such page');
+  });
+  await open('a hamster');
+  await act(async () => checkout.action?.());
+  expect(recordError).toHaveBeenCalledWith(new Error('No such page'), 'sheet');
+  expect(checkout.state).toMatchObject({ error: 'This payment has already been made.', isOver: true });
 });

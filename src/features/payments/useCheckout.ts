@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import { t } from '@/translations/i18n';
 import { openBills } from './checkout/openBills';
 import type { PetPaymentPayV2State } from './checkout/PetPaymentPayV2State';
 import type { Bill, Till } from './checkout/Till';
-import { useFetchPaymentIntent } from './checkout/useFetchPaymentIntent';
+import { ALREADY_PAID, useFetchPaymentIntent } from './checkout/useFetchPaymentIntent';
 import { useInitiatePayment } from './checkout/useInitiatePayment';
 import { useProceedToPaymentOnRetry } from './checkout/useProceedToPaymentOnRetry';
 
@@ -19,8 +20,14 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
   const run = useOneAtATime();
 
   const showSuccess = useEffectEvent((bill: TBill) => {
-    openBills.close(till.subject);
-    till.showSuccess(bill);
+    openBills.settle(till.subject, bill);
+    try {
+      till.showSuccess(bill);
+    } catch (error) {
+      till.recordError(error, 'sheet');
+      // The money is taken all the same.
+      setState({ name: 'fetch-intent-failed', error: t(ALREADY_PAID), isOver: true });
+    }
   });
   // Whoever looks at something else by then hears of it on coming back.
   useEffect(() => {

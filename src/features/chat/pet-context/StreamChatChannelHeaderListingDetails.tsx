@@ -31,6 +31,7 @@ export const StreamChatChannelHeaderListingDetails = ({ channel, currentUserId }
     isListingBlocked,
     canOpenLitterOverview,
     isNegotiationInProgress,
+    hasPaidByPin,
     isLitterOverviewVisible,
     openLitterOverview,
     closeLitterOverview,
@@ -97,6 +98,7 @@ export const StreamChatChannelHeaderListingDetails = ({ channel, currentUserId }
           channelId={channelId}
           currentPetIds={pets.map(({ id }) => id)}
           isNegotiationInProgress={isNegotiationInProgress}
+          hasPaid={hasPaidByPin}
           currentUserId={currentUserId}
           onConfirmed={chatLitterOverviewConfirmedAmplitudeEvent}
           onPetToggled={chatLitterOverviewPetToggledAmplitudeEvent}

@@ -39,6 +39,7 @@ export const useStreamChatChannelHeaderListingDetails = ({ channel, currentUserI
         listing?.slug,
     ),
     isNegotiationInProgress: hasOngoingNegotiation(channel),
+    hasPaidByPin: Boolean(currentUserId) && data?.payByPinPurchasedByUserId === currentUserId,
     isLitterOverviewVisible,
     openLitterOverview: () => {
       if (channelId) {

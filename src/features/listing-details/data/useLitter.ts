@@ -1,4 +1,4 @@
-import { useGetListingPetsBySlugQuery } from '../listingDetails.generated';
+import { useLitterPets } from '../useLitterPets';
 import { processLitterPets } from './processLitterPets';
 
 type Options = { slug?: string | null; petSlug?: string | null };
@@ -8,6 +8,6 @@ export const useListingDetailsPetsInLitter = ({ slug }: Pick<Options, 'slug'>) =
 
 /** The litter of the advert `slug`, without the pet that the page shows. */
 export const usePetListingPetsInLitter = ({ slug, petSlug }: Options) => {
-  const { data } = useGetListingPetsBySlugQuery({ variables: { slug: slug ?? '' }, skip: !slug });
-  return { litter: processLitterPets(data?.getListingPetsBySlug?.items, petSlug) };
+  const { pets, renew } = useLitterPets(slug ?? undefined);
+  return { litter: processLitterPets(pets, petSlug), renewLitter: renew };
 };

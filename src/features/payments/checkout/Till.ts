@@ -6,6 +6,8 @@ import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 /** A payment intent of the server, and what the buyer sees of it. */
 export type Bill = Pick<PetPaymentPayV2State, 'paymentDetails' | 'paymentDropdownPaymentType'> & {
   token?: string | null;
+  /** What the shop lists: the details are made of it. */
+  paymentItems?: unknown;
 };
 
 /** Where the two ways to pay differ. */

@@ -15,17 +15,21 @@ const startApp = (): OpenBills => {
   return require('./openBills').openBills;
 };
 
-test('the last open payment outlives the app, also when another one is settled after it', async () => {
+test('open payments outlive the app, and one that its buyer knows to be made does so for an hour', async () => {
   const openBills = startApp();
-  await openBills.keep('first', { token: 'first secret' });
-  await openBills.keep('second', { token: 'second secret' });
-  await openBills.close('first');
-  expect(await openBills.find('first')).toBeUndefined();
-  expect(await startApp().find('second')).toEqual({ token: 'second secret' });
-
-  await openBills.close('second');
-  expect(await startApp().find('second')).toBeUndefined();
-  expect(mockStore.size).toBe(0);
+  await Promise.all([
+    openBills.keep('first', { token: 'first secret' }),
+    openBills.keep('second', { token: 'second secret' }),
+  ]);
+  await openBills.settle('first', { token: 'first secret' });
+  for (const bills of [openBills, startApp()]) {
+    expect(await bills.find('first')).toMatchObject({ bill: { token: 'first secret' }, isSettled: true });
+    expect(await bills.find('second')).toEqual({ bill: { token: 'second secret' } });
+  }
+  jest.useFakeTimers({ now: Date.now() + 61 * 60 * 1000 });
+  expect(await startApp().find('first')).toBeUndefined();
+  expect(await startApp().find('second')).toBeDefined();
+  jest.useRealTimers();
 });
 
 test('after a day a payment is forgotten: its money may have been given back', async () => {
@@ -35,4 +39,17 @@ test('after a day a payment is forgotten: its money may have been given back', a
   expect(await openBills.find('a foal')).toBeUndefined();
   expect(await startApp().find('a foal')).toBeUndefined();
   jest.useRealTimers();
+});
+
+test('nobody else on the phone hears of a payment, and its buyer finds it again', async () => {
+  const openBills = startApp();
+  const { setPersonId } = require('@/services/session/person');
+  setPersonId('Ann');
+  await openBills.settle('a pup', { token: 'secret' });
+  setPersonId('Ben');
+  await openBills.keep('a kitten', { token: 'other secret' });
+  expect(await openBills.find('a pup')).toBeUndefined();
+  setPersonId('Ann');
+  expect(await openBills.find('a pup')).toBeDefined();
+  expect(await openBills.find('a kitten')).toBeUndefined();
 });

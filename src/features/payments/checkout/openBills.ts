@@ -1,49 +1,34 @@
-import { credentialStore } from '@/platform/credentialStore';
-import { logger } from '@/services/logger/logger';
-import { makePersonStore } from '@/services/session/makePersonStore';
-import { getPerson } from '@/services/session/person';
+import { makeLastingRecords } from '../makeLastingRecords';
 import type { Bill } from './Till';
 
-const STORED = 'openBill';
-/** By then the shop has heard of every payment, and may have given the money back. */
-const DAY = 24 * 60 * 60 * 1000;
+const HOUR = 60 * 60 * 1000;
 
-type OpenBill = { personId?: string; subject: string; openedAt: number; bill: Bill };
-
-const bills = makePersonStore<OpenBill>();
-
-const readStored = async (subject: string) => {
-  const text = await credentialStore.getItem(STORED);
-  const stored: OpenBill | undefined = text ? JSON.parse(text) : undefined;
-  return stored?.personId === getPerson().id && stored?.subject === subject ? stored : undefined;
+type OpenBill = {
+  bill: Bill;
+  /** Its buyer has read that it is paid. */
+  isSettled?: boolean;
+  /** The shop has said so itself: it refuses a second payment, unless it has given the money back. */
+  isKnownToShop?: boolean;
 };
 
-/** Without the store a payment is still possible. */
-const recordFailure = (error: unknown) => {
-  logger.recordError(error, 'OpenBillStoreError');
-  return undefined;
-};
+const bills = makeLastingRecords<OpenBill>('openBills');
+
+/** Texts are made anew. */
+const shorten = ({ paymentDetails: _texts, paymentItems: _items, ...bill }: Bill): Bill => bill;
 
 /**
- * What the payment sheet was opened for and isn't known to have been paid, by what it pays for: who comes back without
- * an answer isn't asked for the money again. The last one outlives the app, which may end while a bank's own is open.
+ * What the payment sheet was opened for, by what it pays for. Who comes back without an answer isn't asked for the money
+ * again, nor who is faster than the news of their payment, which reach the shop later.
  */
 export const openBills = {
-  find: async (subject: string) => {
-    const held = bills.current().get(subject) ?? (await readStored(subject).catch(recordFailure));
-    return held && Date.now() - held.openedAt < DAY ? held.bill : undefined;
-  },
-  keep: async (subject: string, bill: Bill) => {
-    const open: OpenBill = { personId: getPerson().id, subject, openedAt: Date.now(), bill };
-    bills.current().set(subject, open);
-    // Texts are made anew, and the store is for small things.
-    const text = JSON.stringify({ ...open, bill: { ...bill, paymentDetails: undefined } });
-    await credentialStore.setItem(STORED, text).catch(recordFailure);
-  },
-  close: async (subject: string) => {
-    bills.current().delete(subject);
-    // By now the store may hold another payment.
-    const stored = await readStored(subject).catch(recordFailure);
-    if (stored) await credentialStore.removeItem(STORED).catch(recordFailure);
+  find: bills.find,
+  /** For a day: by then the shop has heard of every payment, and may have given the money back. */
+  keep: (subject: string, bill: Bill) => bills.keep(subject, { bill: shorten(bill) }, 24 * HOUR),
+  settle: (subject: string, bill: Bill) =>
+    bills.keep(subject, { bill: shorten(bill), isSettled: true }, HOUR),
+  hearFromShop: async (subject: string) => {
+    const held = await bills.find(subject);
+    if (held?.isSettled && !held.isKnownToShop)
+      await bills.keep(subject, { ...held, isKnownToShop: true }, HOUR);
   },
 };

@@ -10,6 +10,8 @@ import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import type { Bill, Till } from './Till';
 
+export const ALREADY_PAID = 'server:petPaymentIntent.completedPaymentExists';
+
 type Options<TBill extends Bill> = {
   till: Till<TBill>;
   setState: (state: PetPaymentPayV2State) => void;
@@ -26,14 +28,16 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
       setState({ ...start, name: 'fetch-intent-failed', error, isOver });
       return undefined;
     };
+    const refuse = () => fail(t(ALREADY_PAID), true);
     setState({ ...start, name: 'fetching-intent', error: undefined });
-    // The bills of one subject come from one till.
-    const last = (await openBills.find(till.subject)) as TBill | undefined;
-    if (last) {
-      const isLastPaid = await isPaid(last, till);
-      if (isLastPaid) finish(last);
-      if (isLastPaid === undefined) fail(t('common:connectionLost'));
-      if (isLastPaid !== false) return undefined;
+    const last = await openBills.find(till.subject);
+    const isLastPaid = last ? await isPaid(last.bill, till) : false;
+    if (isLastPaid === undefined) return fail(t('common:connectionLost'));
+    if (last && isLastPaid && !last.isKnownToShop) {
+      if (last.isSettled) return refuse();
+      // The bills of one subject come from one till.
+      finish(last.bill as TBill);
+      return undefined;
     }
 
     const { bill, failure } = await fetchBill(till, start.paymentDropdownPaymentType);
@@ -43,8 +47,10 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
       setState({ name: 'ready-to-pay', paymentDetails, paymentDropdownPaymentType });
       return bill;
     }
-    if (!failure) return fail(t('server:petPaymentIntent.completedPaymentExists'), true);
     const reason = getTranslationKeyFromError(failure);
+    // It is gone to this very buyer.
+    const isOwnPet = isLastPaid && reason === 'payByPin:petNotAvailable';
+    if (!failure || isOwnPet) return refuse();
     if (isInSight() && till.leaveFor?.(reason)) return undefined;
     const isOver = reason !== undefined && till.endings.includes(serverErrorKey(reason));
     return fail(getFailureText(failure, 'common:unknownErrorMobile'), isOver);

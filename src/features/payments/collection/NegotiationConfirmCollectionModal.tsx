@@ -69,8 +69,8 @@ const StepText = ({ logic }: { logic: Logic }) => {
 export const NegotiationConfirmCollectionModal = () => {
   useNativeStackNavigatorOptions({ title: '', headerLeft: () => <BackButton shouldDismissModal /> });
   const dismiss = useDismissModalScreen();
-  const { metadata = {}, listingSlug = '', ...params } = useUnwrapParams<ConfirmCollectionRouteParams>();
-  const { petPaymentId, numberOfPets } = params;
+  const params = useUnwrapParams<ConfirmCollectionRouteParams>();
+  const { petPaymentId, numberOfPets, listingSlug = '', metadata = {} } = params;
   const { navigateToActivateInsurance, navigateToCollectionSuccess } = useInsuranceNavigation();
   const logic = useNegotiationConfirmCollection({
     ...params,

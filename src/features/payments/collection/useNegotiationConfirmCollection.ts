@@ -1,4 +1,3 @@
-import type { TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { format } from 'date-fns/format';
 import { useRef, useState } from 'react';
@@ -6,19 +5,18 @@ import type { useNotification } from '@/mobile-ui-library/toast/useNotification'
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { PetPaymentStatus } from '@/shared-common/schema.generated';
 import {
-  GetPetPaymentDocument,
-  IsEligibleForPetPaymentBenefitDocument,
   type IsEligibleForPetPaymentBenefitQuery,
   useChatNegotiationCompleteMutation,
 } from '../payments.generated';
 import type { ConfirmCollectionRouteParams } from '../paymentsRoutes';
+import { getBenefit, isCollectedAlready } from './askAboutCollection';
+import { awaitedCollections } from './awaitedCollections';
 import { getConfirmCollectionStep, type StepName } from './confirmCollectionSteps';
 
 type Eligibility = IsEligibleForPetPaymentBenefitQuery['isEligibleForPetPaymentBenefit'];
 
-type Options = Partial<Omit<ConfirmCollectionRouteParams, 'metadata' | 'listingSlug'>> & {
+type Options = Partial<ConfirmCollectionRouteParams> & {
   isActionEnabled: boolean;
   notification: ReturnType<typeof useNotification>;
   marketplace: Pick<MarketplaceConfig, 'listing'>;
@@ -42,7 +40,9 @@ export const useNegotiationConfirmCollection = ({
   category,
   daysToCollection = null,
   recommendedCollectionDate,
-  numberOfPets,
+  numberOfPets = 0,
+  listingSlug = '',
+  metadata = {},
   onEligibilityResponse,
 }: Options) => {
   const client = useApolloClient();
@@ -53,32 +53,21 @@ export const useNegotiationConfirmCollection = ({
   const run = useOneAtATime();
   const [complete] = useChatNegotiationCompleteMutation({ onError: notification.graphqlErrorNotification });
 
-  /** What the server refuses to tell counts as no. Without a connection nobody can tell, so the press is made again. */
-  const ask = <TData>(query: TypedDocumentNode<TData, { petPaymentId: string }>, id: string) =>
-    client
-      .query({ query, variables: { petPaymentId: id }, fetchPolicy: 'network-only' })
-      .then(({ data }) => data)
-      .catch((failure) => {
-        if (isConnectionLost(failure)) throw failure;
-        return undefined;
-      });
-
-  // The answer may have been lost, not the work, and the server refuses a second completion.
-  const isCollectedAlready = async (id: string) =>
-    (await ask(GetPetPaymentDocument, id))?.getPetPayment?.state === PetPaymentStatus.Completed;
-
   const completeNegotiation = async () => {
+    // Before the money is released: who leaves without an answer is still offered the insurance.
+    if (petPaymentId) await awaitedCollections.keep({ petPaymentId, numberOfPets, listingSlug, metadata });
     const { data, error } = await complete({ variables: { input: { channelId } } });
     const isCollected =
-      data?.completeNegotiation?.success || (petPaymentId && (await isCollectedAlready(petPaymentId)));
+      data?.completeNegotiation?.success ||
+      (petPaymentId && (await isCollectedAlready(client, petPaymentId)));
     if (!isCollected) {
       if (isConnectionLost(error)) return;
       notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
       return;
     }
-    const benefit = petPaymentId
-      ? (await ask(IsEligibleForPetPaymentBenefitDocument, petPaymentId))?.isEligibleForPetPaymentBenefit
-      : undefined;
+    const benefit = petPaymentId ? await getBenefit(client, petPaymentId) : undefined;
+    // The app may have asked by itself meanwhile, or belong to somebody else.
+    if (petPaymentId && !(await awaitedCollections.take(petPaymentId))) return;
     notification.removeErrors();
     notification.successNotification('negotiation:paymentConfirmed.actions.confirmCollection.successMessage');
     onEligibilityResponse(benefit);

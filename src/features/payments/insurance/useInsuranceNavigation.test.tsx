@@ -61,7 +61,7 @@ const confirmCollection = async () => {
 test.each<[string, (() => void)[], string]>([
   ['waits for the answer', [], INSURANCE],
   ['has gone back to the conversation', [() => goBack()], INSURANCE],
-  ['has gone on from there', [() => goBack(), () => root.navigate('Profile' as never)], 'Profile'],
+  ['has gone on from there', [() => goBack(), () => root.navigate('Profile' as never)], INSURANCE],
 ])('the insurance and who %s', async (_name, steps, expected) => {
   await confirmCollection();
   for (const step of steps) await act(async () => step());

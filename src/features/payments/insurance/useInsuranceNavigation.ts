@@ -1,5 +1,5 @@
 import { NavigationContainerRefContext, StackActions, useNavigation } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext } from 'react';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import {
   type ActivatePetInsuranceRouteParams,
@@ -16,14 +16,6 @@ const {
 export const useInsuranceNavigation = () => {
   const navigation = useNavigation();
   const container = useContext(NavigationContainerRefContext);
-  const screenLeftFor = useRef<string>(undefined);
-  useEffect(
-    () => () => {
-      screenLeftFor.current = container?.getCurrentRoute()?.key;
-    },
-    [container],
-  );
-
   return {
     navigateToCollectionSuccess: (params?: ConfirmCollectionSuccessRouteParams) => {
       // Somebody who has left isn't called back.
@@ -31,10 +23,8 @@ export const useInsuranceNavigation = () => {
     },
     navigateToActivateInsurance: (params: ActivatePetInsuranceRouteParams) => {
       if (navigation.isFocused()) return navigation.dispatch(StackActions.replace(INSURANCE, params));
-      // It is offered once only, so also to somebody who went back meanwhile, unless they have gone on from there.
-      const current = container?.getCurrentRoute()?.key;
-      if (current && current === screenLeftFor.current)
-        container?.navigate(ROOT_ROUTE.ConfirmCollection, { screen: INSURANCE, params });
+      // It is offered once only, so also to somebody who has left meanwhile.
+      container?.navigate(ROOT_ROUTE.ConfirmCollection, { screen: INSURANCE, params });
     },
   };
 };

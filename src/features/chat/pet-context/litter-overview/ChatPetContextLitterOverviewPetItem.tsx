@@ -27,6 +27,7 @@ export const ChatPetContextLitterOverviewPetItem = ({
   onSelect,
 }: Props) => {
   const isTaken = pet.isReserved || pet.isRehomed;
+  const hasSwitch = isMultiSelectMode && !isReadOnly;
   const isPressable = !isMultiSelectMode && !isReadOnly && !isTaken;
   const row = {
     testID: `litter-overview-pet-${pet.id}`,
@@ -39,12 +40,8 @@ export const ChatPetContextLitterOverviewPetItem = ({
         <TextH6SemiBold numberOfLines={1}>{pet.name}</TextH6SemiBold>
         <PetSecondaryInfo pet={pet} />
       </View>
-      {!isTaken && (
-        <PetSelectionIndicator
-          pet={pet}
-          hasSwitch={isMultiSelectMode && !isReadOnly}
-          onChange={() => onSelect(pet.id)}
-        />
+      {(!isTaken || (hasSwitch && pet.isLost)) && (
+        <PetSelectionIndicator pet={pet} hasSwitch={hasSwitch} onChange={() => onSelect(pet.id)} />
       )}
     </>
   );

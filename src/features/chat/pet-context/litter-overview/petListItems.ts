@@ -35,15 +35,25 @@ export type PetListItem = {
   isSelected: boolean;
   isReserved: boolean;
   isRehomed: boolean;
+  /** Chosen, and gone to somebody else meanwhile: it can still be dropped. */
+  isLost: boolean;
   petUrl?: string;
 };
 
-type ItemOptions = LitterFormats & { selectedPetIds: readonly string[]; listingImage?: string };
+type ItemOptions = LitterFormats & {
+  selectedPetIds: readonly string[];
+  listingImage?: string;
+  /** The viewer, with the seller's PIN. */
+  hasPaid?: boolean;
+};
 
 export const buildPetListItem = (
   pet: LitterPet,
-  { selectedPetIds, listingImage, ...formats }: ItemOptions,
+  { selectedPetIds, listingImage, hasPaid = false, ...formats }: ItemOptions,
 ): PetListItem => {
+  const isSelected = selectedPetIds.includes(pet.id);
+  const isReserved = pet.status === PetStatus.Reserved;
+  const isRehomed = pet.status === PetStatus.Rehomed;
   const src = pet.media?.images?.[0]?.url || listingImage;
   return {
     id: pet.id,
@@ -52,9 +62,10 @@ export const buildPetListItem = (
     genderIconName: getGenderIconName(pet.gender),
     imageUrl: src && formats.resolveImageUrl(src),
     formattedPrice: pet.price?.amount ? formats.formatPrice(pet.price) : undefined,
-    isSelected: selectedPetIds.includes(pet.id),
-    isReserved: pet.status === PetStatus.Reserved,
-    isRehomed: pet.status === PetStatus.Rehomed,
+    isSelected,
+    isReserved,
+    isRehomed,
+    isLost: isSelected && (isReserved || isRehomed) && !hasPaid,
     petUrl: formats.getPetUrl?.(pet),
   };
 };

@@ -1,6 +1,7 @@
-import { useGetListingPetsBySlugQuery } from '@/features/listing-details/listingDetails.generated';
+import { useLitterPets } from '@/features/listing-details/useLitterPets';
 import { makeOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
 import { useToday } from '@/platform/useNow';
+import { useRefetch } from '@/services/graphql/useRefetch';
 import type { ChatChannelListing } from '@/shared-common/ChatChannelCustomData';
 import { Attribute } from '@/shared-common/catalogue/Attribute';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
@@ -20,6 +21,7 @@ export type LitterOverviewProps = {
   currentPetIds: string[];
   isNegotiationInProgress: boolean;
   isSeller?: boolean;
+  hasPaid?: boolean;
   onConfirmed?: (choice: { selectedPetIds: string[] }) => void;
   onPetToggled?: (change: { petId: string; isAdding: boolean }) => void;
 };
@@ -41,6 +43,7 @@ export const useChatPetContextLitterOverview = ({
   currentPetIds,
   isNegotiationInProgress,
   isSeller = false,
+  hasPaid,
   isMultiPetMode,
   translate,
   marketplace,
@@ -51,14 +54,15 @@ export const useChatPetContextLitterOverview = ({
   onConfirmed,
   onPetToggled,
 }: Options) => {
-  const { data, loading, error, refetch } = useGetListingPetsBySlugQuery({
-    variables: { slug: listing.slug },
-    skip: !listing.slug,
-  });
+  const { pets: litter, loading, error, renew } = useLitterPets(listing.slug);
+  const { refetch: retry, refetching: isRetrying } = useRefetch(renew, undefined);
   const channel = { channelId, currentPetIds, onPetToggled };
   const single = useSinglePetSelection({ ...channel, onError });
   const multi = useMultiPetSelection({ ...channel, onConfirmed, onConfirmError });
-  const { selectedPetIds, select } = isMultiPetMode ? multi : single;
+  const { selectedPetIds: chosenPetIds, select } = isMultiPetMode ? multi : single;
+  const isReadOnly = isMultiPetMode && (isNegotiationInProgress || isSeller);
+  // A choice that wasn't confirmed in time is over.
+  const selectedPetIds = isReadOnly ? currentPetIds : chosenPetIds;
 
   const today = useToday();
   const formatAttribute = (name: string, value?: string | null) =>
@@ -74,18 +78,20 @@ export const useChatPetContextLitterOverview = ({
     getPetUrl,
   };
 
-  const isReadOnly = isMultiPetMode && (isNegotiationInProgress || isSeller);
-  const pets = getLitterPets(data?.getListingPetsBySlug?.items);
-  const petListItems = buildPetListItems(pets, { ...formats, selectedPetIds, listingImage, isReadOnly });
+  const pets = getLitterPets(litter);
+  const petListItems = buildPetListItems(pets, {
+    ...formats,
+    selectedPetIds,
+    listingImage,
+    hasPaid,
+    isReadOnly,
+  });
 
   return {
-    loading,
+    loading: loading || isRetrying,
     /** Why the pets are missing. */
-    failure: data ? undefined : error,
-    retry: () => {
-      // A failure shows in the sheet again.
-      refetch().catch(() => undefined);
-    },
+    failure: litter ? undefined : error,
+    retry,
     summary: buildSummary({
       pets,
       visibleItems: petListItems,
