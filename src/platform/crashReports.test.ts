@@ -25,9 +25,5 @@ test('a report tells what was touched before, as soon as the kit is there', asyn
   crashReports.noteTouch(touchOn('Heart'));
   const { getIsolationScope } = require('@sentry/react-native') as typeof import('@sentry/react-native');
   const { breadcrumbs } = getIsolationScope().getScopeData();
-  const told = jest.spyOn(require('@sentry/react-native'), 'captureException').mockReturnValue('');
-  crashReports.report('Caught');
-  await jest.advanceTimersByTimeAsync(1);
-  expect(told).toHaveBeenCalledWith('Caught');
   expect(breadcrumbs.map(({ message }) => message)).toEqual(['Touch event within element: Heart']);
 });

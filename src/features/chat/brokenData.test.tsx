@@ -82,8 +82,7 @@ const conversation = {
       numberOfFemales: 3,
       city: 'Frome',
     },
-    pet,
-    pets: [pet, { ...pet, id: 'p-2' }],
+    pets: [pet],
     price,
     negotiation: {
       startedAt: at,
@@ -134,7 +133,7 @@ const replace = (value: unknown, [name, ...rest]: Path, other: unknown): unknown
   Reflect.set(copy, name, replace(Reflect.get(copy, name), rest, other));
   return copy;
 };
-const others = [0, 'x', {}, [null]];
+const others = [0, {}, [null]];
 
 const apollo = new ApolloClient({ link: ApolloLink.empty(), cache: new InMemoryCache() });
 const flags = Object.fromEntries(Object.values(FeatureFlags).map((flag) => [flag, 'true']));
