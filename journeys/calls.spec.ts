@@ -40,7 +40,7 @@ test('a call rings over whatever is open, and both sides read how it went', asyn
   const call = other.page.getByTestId('chat-audio-call-button-id');
   await call.click();
   await expect(call).toBeHidden();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.getByTestId('chat-menu-button-id').click();
   await page.getByTestId('chat-unblock-user-button').click();

@@ -27,6 +27,8 @@ export type ChatMessage = {
   isForAuthorOnly?: boolean;
   customType?: string;
   meta?: { key: string; value: unknown }[];
+  /** Whatever else the writer's app has put in: the hosted chat keeps it unread. */
+  fields?: object;
 };
 
 export type Conversation = {

@@ -121,6 +121,7 @@ export const messageView = (
     quoted_message: quoted && messageView(world, conversation, { ...quoted, quotedId: undefined }, readerId),
     custom_type: customType,
     sorted_metaarray: message.meta,
+    ...message.fields,
   };
 };
 

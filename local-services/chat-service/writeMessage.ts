@@ -5,7 +5,7 @@ import { tellOfMessage } from './events';
 import type { ChatMessage, Conversation } from './records';
 
 type Written = Pick<ChatMessage, 'userId'> &
-  Partial<Pick<ChatMessage, 'id' | 'text' | 'attachments' | 'quotedId' | 'customType' | 'meta'>>;
+  Partial<Pick<ChatMessage, 'id' | 'text' | 'attachments' | 'quotedId' | 'customType' | 'meta' | 'fields'>>;
 
 /** Adds a message and tells everybody who sees it. Who writes has read what was there. */
 export const writeMessage = (world: World, conversation: Conversation, written: Written): ChatMessage => {

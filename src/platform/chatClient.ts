@@ -11,9 +11,15 @@ export type {
   StreamChat as ChatClient,
 } from 'stream-chat';
 
+/** The kit calls it right before it closes a connection. Only Node.js has one: elsewhere the connection stayed open. */
+const provideListenerRemoval = (sockets: { readonly close: unknown; removeAllListeners?: () => void }) => {
+  sockets.removeAllListeners ??= () => {};
+};
+
 /** The chat's one client of this process. `address` names a chat other than the hosted one. */
 export const loadChatClient = async (apiKey: string, address?: string): Promise<StreamChat> => {
   const kit = await import('stream-chat');
+  provideListenerRemoval(WebSocket.prototype);
   const client = kit.StreamChat.getInstance(apiKey, { timeout: 10_000, allowServerSideConnect: false });
   if (address) client.setBaseURL(address);
   return client;

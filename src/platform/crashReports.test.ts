@@ -16,6 +16,7 @@ test('a report tells what was touched before, as soon as the kit is there', asyn
     release: '1',
     dist: '1',
     beforeSend: (event) => event,
+    beforeBreadcrumb: (note) => note,
     appHangTimeoutInterval: 4000,
     sampleRate: 1,
     tags: {},

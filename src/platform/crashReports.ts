@@ -61,6 +61,11 @@ export const crashReports: CrashReporter = {
   close: () => {
     kit?.getClient()?.close();
   },
+  report: async (error) => {
+    // One from before the start's end waits until the kit is there.
+    await startIsOver();
+    kit?.captureException(error);
+  },
   setUser: (identified) => {
     user = identified;
     kit?.setUser(identified);

@@ -6,7 +6,7 @@ let user: { id: string } | undefined;
 
 const report = (error: unknown) => {
   if (!options || options.enabled === false) return;
-  const { beforeSend, ...others } = options;
+  const { beforeSend, beforeBreadcrumb: _beforeBreadcrumb, ...others } = options;
   const message = error instanceof Error ? error.message : String(error);
   keepInOutbox('crashes', 'report', beforeSend({ message, user, ...others }));
 };
@@ -19,11 +19,12 @@ export const crashReports: CrashReporter = {
       globalThis.addEventListener('unhandledrejection', ({ reason }) => report(reason));
     }
     options = { ...given };
-    const { beforeSend: _beforeSend, ...others } = given;
+    const { beforeSend: _beforeSend, beforeBreadcrumb: _beforeBreadcrumb, ...others } = given;
     keepInOutbox('crashes', 'init', others);
   },
   getOptions: () => options,
   close: () => keepInOutbox('crashes', 'close'),
+  report,
   setUser: (identified) => {
     user = identified;
   },

@@ -5,6 +5,7 @@ import { hasVisibleNews } from './conversation/hasVisibleNews';
 import { isAttachmentEqualHandler } from './conversation/isAttachmentEqualHandler';
 import { getChannelPreviewData } from './inbox/getChannelPreviewData';
 import { StreamChatTracking } from './sending/contactEvents';
+import { getDayOpened } from './system-messages/getDayOpened';
 
 const listing = { id: 'l1', slug: 'pups', title: 'Pups', userId: 'seller', price: { value: 90_000 } };
 const members = {
@@ -116,4 +117,20 @@ test.each([
   ['a request', 'seller', { ...written, user: null, custom_type: 'Requested' }, true],
 ])('news since the last visit: %s, seen by the %s', (_name, userId, message, isNews) => {
   expect(hasVisibleNews(makeChannel({ listing }, [message]), { lastRead, userId })).toBe(isNews);
+});
+
+const [evening, morning, noon] = [
+  { id: 'evening', created_at: new Date(2026, 4, 1, 20) },
+  { id: 'morning', created_at: new Date(2026, 4, 2, 8), custom_type: 'Requested' },
+  { id: 'noon', created_at: new Date(2026, 4, 2, 12) },
+];
+const hidden = { ...morning, custom_type: 'KycVerificationPassed' };
+test.each([
+  ['the first card of a day', morning, [evening, morning, noon], morning.created_at],
+  ['the first message of all', morning, [morning], morning.created_at],
+  ['a later one', noon, [morning, noon], undefined],
+  ['one that draws nothing, above others', hidden, [evening, hidden, noon], morning.created_at],
+  ['one that draws nothing, alone on its day', hidden, [evening, hidden], undefined],
+])('the date above a card: %s', (_name, message, messages, expected) => {
+  expect(getDayOpened(message, makeChannel({ listing }, messages), 'buyer')).toEqual(expected);
 });

@@ -1,5 +1,6 @@
 import { Config } from '@/config/Config';
 import { type ChatClient, loadChatClient } from '@/platform/chatClient';
+import { checkIncoming } from './checkIncoming';
 import { keepUnsentMessages } from './keepUnsentMessages';
 import { restoreTypedTexts } from './session/typedTexts';
 
@@ -9,6 +10,7 @@ let client: ChatClient | undefined;
 export const getStreamChatClient = async (): Promise<ChatClient> => {
   const loaded = await loadChatClient(Config.STREAM_CHAT_API_KEY, Config.STREAM_CHAT_URL);
   if (!client) {
+    checkIncoming(loaded);
     keepUnsentMessages(loaded);
     restoreTypedTexts(loaded);
   }

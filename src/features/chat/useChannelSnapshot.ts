@@ -2,7 +2,7 @@ import { useEffect, useReducer } from 'react';
 import type { ChatChannel } from '@/platform/chatClient';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 
-// The client knows nothing of the custom fields that the marketplace writes; its messages carry them all the same.
+// The client knows nothing of the custom fields that the marketplace writes. They were read when they came in.
 const takeSnapshot = (channel: ChatChannel): ChannelSnapshot => ({
   id: channel.id,
   cid: channel.cid,

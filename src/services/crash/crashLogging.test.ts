@@ -28,6 +28,13 @@ test('a flag ends crash reporting and brings back a fresh client with its tags',
   expect(Object.keys(mockOptions?.tags ?? {})).toEqual(['buildTime', 'sessionId']);
 });
 
+test('native code gets notes without what was asked for', () => {
+  initCrashLogging();
+  const url = 'https://maps/find';
+  const note = { category: 'xhr', data: { url: `${url}?q=ann@a.com&at=51.2,-2.3` } };
+  expect(mockOptions?.beforeBreadcrumb(note)).toEqual({ category: 'xhr', data: { url } });
+});
+
 test('a crash event leaves without secrets, route parameters and queries', () => {
   const notes = { scope: new Map() };
   expect(
@@ -37,13 +44,18 @@ test('a crash event leaves without secrets, route parameters and queries', () =>
       breadcrumbs: [
         { data: { url: 'https://maps/search?key=k', status: 200 } },
         { data: { Authorization: 'a-1', refreshToken: 'r-1' } },
+        { message: 'Saved', data: { logger: 'console', arguments: [{ email: 'ann@a.com' }] } },
       ],
       sdkProcessingMetadata: notes,
     }),
   ).toEqual({
     level: 'error',
     contexts: { route: { name: 'Otp' }, trace: {} },
-    breadcrumbs: [{ data: { url: 'https://maps/search', status: 200 } }, { data: {} }],
+    breadcrumbs: [
+      { data: { url: 'https://maps/search', status: 200 } },
+      { data: {} },
+      { message: 'Saved', data: { logger: 'console' } },
+    ],
     sdkProcessingMetadata: notes,
   });
 });

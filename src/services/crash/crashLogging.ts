@@ -12,6 +12,7 @@ export const initCrashLogging = () => {
     environment: `${Config.TARGET_DOMAIN}-${Config.ENVIRONMENT}`,
     ...getAppCrashLoggingIds(),
     beforeSend: beforeSendSentryEvent,
+    beforeBreadcrumb: beforeSendSentryEvent,
     appHangTimeoutInterval: 4000,
     sampleRate: Config.ENVIRONMENT === 'production' ? 0.3 : 1,
     tags: { buildTime: new Date(Config.BUILD_TIMESTAMP).toISOString(), sessionId: launchSessionId },

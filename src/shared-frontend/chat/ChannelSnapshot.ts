@@ -15,12 +15,13 @@ export type ChatMemberUser = {
 /** `shadow_banned`: blocked in this conversation. */
 export type ChatMember = { user?: ChatMemberUser | null; user_id?: string; shadow_banned?: boolean };
 
-export type ChatMetaValue = number | string | readonly string[];
+type Plain = boolean | number | string;
+export type ChatMetaValue = Plain | readonly Plain[];
 
 /** What tells the kind of a message and what it is about. */
 export type ChatMessageKind = {
   custom_type?: string;
-  sorted_metaarray?: readonly { key: string; value: ChatMetaValue }[];
+  sorted_metaarray?: readonly { key: string; value?: ChatMetaValue }[];
 };
 
 export type ChatMessage = ChatMessageKind & {

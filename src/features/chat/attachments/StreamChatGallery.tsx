@@ -11,11 +11,10 @@ export const StreamChatGallery = (props: ComponentProps<typeof Gallery>) => {
   return (
     <Gallery
       {...props}
-      images={images.map((image) => ({
-        ...image,
-        image_url: sized(image.image_url, 938),
-        thumb_url: sized(image.image_url, 480),
-      }))}
+      images={images.map((image) => {
+        const src = image.image_url || image.thumb_url;
+        return { ...image, image_url: sized(src, 938), thumb_url: sized(src, 480) };
+      })}
     />
   );
 };

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Call, CallClient } from '@/platform/Call';
 import { CallsProvider, OneCall } from '@/platform/callViews';
 import { getLanguage } from '@/translations/i18n';
+import { FaultBoundary } from '../FaultBoundary';
 import { StreamChatRingingCall } from './StreamChatRingingCall';
 import { useHandleCalls } from './useHandleCalls';
 import { useStreamChatGetCallData } from './useStreamChatGetCallData';
@@ -25,19 +26,24 @@ const StreamChatCallContent = () => {
 const ShownCall = () => {
   const { call } = useHandleCalls();
   if (!call) return null;
+  const leave = () => {
+    call.leave().catch(() => {});
+  };
   return (
-    // The system's own: a call shows over everything, also over screens without tabs.
-    <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={() => call.leave()}>
-      <View className="flex-1 bg-black">
-        <OneCall key={call.id} call={call}>
-          <CallLeaveOnUnmount call={call}>
-            <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-              <StreamChatCallContent />
-            </SafeAreaView>
-          </CallLeaveOnUnmount>
-        </OneCall>
-      </View>
-    </Modal>
+    <FaultBoundary part={`call ${call.id}`} onFault={leave}>
+      {/* The system's own: a call shows over everything, also over screens without tabs. */}
+      <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={leave}>
+        <View className="flex-1 bg-black">
+          <OneCall key={call.id} call={call}>
+            <CallLeaveOnUnmount call={call}>
+              <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+                <StreamChatCallContent />
+              </SafeAreaView>
+            </CallLeaveOnUnmount>
+          </OneCall>
+        </View>
+      </Modal>
+    </FaultBoundary>
   );
 };
 

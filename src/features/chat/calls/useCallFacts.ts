@@ -1,7 +1,7 @@
 import { useCallProgress, useOneCall } from '@/platform/callViews';
-import type { ChatChannelCustomData } from '@/shared-common/ChatChannelCustomData';
 import { StreamChatCallType } from '@/shared-common/enums/StreamChatCallType';
 import { callTypeToCallTypeNameMap } from '@/shared-frontend/chat/callTypeToCallTypeNameMap';
+import { readChannelData } from '@/shared-frontend/chat/readChannelData';
 import { useStreamVideoContext } from './useStreamVideoContext';
 
 /** The shown call as its events, its texts and its buttons need it. */
@@ -9,8 +9,8 @@ export const useCallFacts = () => {
   const call = useOneCall();
   const { custom, ...progress } = useCallProgress();
   const userId = useStreamVideoContext().videoClient?.userId;
-  // Written by whoever placed the call: see `useCreateCall`.
-  const channelMetadata = custom.channel_metadata as ChatChannelCustomData | undefined;
+  // Written by the app of whoever placed the call: see `useCreateCall`.
+  const channelMetadata = readChannelData(custom.channel_metadata);
   const callerId = call?.creator?.id ?? '';
   const isAudio = call?.type === callTypeToCallTypeNameMap[StreamChatCallType.Audio];
   return {

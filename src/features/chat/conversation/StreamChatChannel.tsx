@@ -29,6 +29,7 @@ import {
   MessageTimestampComponent,
   StreamChatOInlineDateSeparator,
 } from './messageParts';
+import { OneMessage } from './OneMessage';
 import { StreamChatChannelTypingIndicator } from './StreamChatChannelTypingIndicator';
 import { StreamChatExternalLinkModal } from './StreamChatExternalLinkModal';
 import { StreamChatFooter } from './StreamChatFooter';
@@ -94,6 +95,7 @@ export const StreamChatChannel = () => {
         hasCameraPicker={hasCamera}
         hideStickyDateHeader
         myMessageTheme={myMessageTheme}
+        Message={OneMessage}
         MessageText={WrittenText}
         Card={ChatCard}
         MessageTimestamp={MessageTimestampComponent}

@@ -5,6 +5,7 @@ import type { ChatChannel, ChatClient } from '@/platform/chatClient';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { getChannelMember } from '@/shared-frontend/chat/channelMembers';
+import { FaultBoundary } from '../FaultBoundary';
 import { useChannelSnapshot } from '../useChannelSnapshot';
 import type { HeaderStripProps } from './HeaderStripProps';
 import { headerStrips } from './headerStrips';
@@ -27,7 +28,11 @@ const HeaderStrips = (props: HeaderStripProps) => {
     [FeatureFlags.ChatPayByPin]: useFeatureFlag(FeatureFlags.ChatPayByPin),
   };
   return headerStrips.map(({ Strip, flag }, index) =>
-    flag === undefined || flags[flag] ? <Strip key={index} {...props} /> : null,
+    flag === undefined || flags[flag] ? (
+      <FaultBoundary key={index} part={`strip ${index} of ${props.channel.cid}`}>
+        <Strip {...props} />
+      </FaultBoundary>
+    ) : null,
   );
 };
 
@@ -57,7 +62,9 @@ export const StreamChatChannelHeader = ({
           className={`min-h-[52px] flex-row items-center pr-200 pl-100 ${snapshot.data?.listing && !isFolded ? '' : divided}`}
         >
           <StreamChatHeaderLeft />
-          <StreamChatHeaderRight memberId={memberId} canShowVideoCallTooltip={canShowVideoCallTooltip} />
+          <FaultBoundary part={`buttons of ${snapshot.cid}`}>
+            <StreamChatHeaderRight memberId={memberId} canShowVideoCallTooltip={canShowVideoCallTooltip} />
+          </FaultBoundary>
         </View>
       )}
       <View

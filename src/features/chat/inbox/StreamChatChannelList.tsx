@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ChatChannel } from '@/platform/chatClient';
 import { ChannelList, useChannelsContext, useChatContext } from '@/platform/chatKit';
 import { ChatChannelListView } from '@/platform/chatViews';
 import type { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
@@ -26,7 +27,12 @@ const EmptyList = () => <NothingFound />;
 const EmptyUnreadList = () => <NothingFound showUnreadOnly />;
 const NoNotice = () => null;
 // The rows that are in sight come first, the others of the page after them.
-const flatListProps = { ItemSeparatorComponent: RowSeparator, initialNumToRender: SKELETON_ROWS };
+const flatListProps = {
+  ItemSeparatorComponent: RowSeparator,
+  initialNumToRender: SKELETON_ROWS,
+  // The kit's own would put the last message into words for each row, also where nobody reads them.
+  renderItem: ({ item }: { item: ChatChannel }) => <StreamChatChannelListPreview channel={item} />,
+};
 
 export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
   const { client, channel } = useChatContext();
@@ -53,7 +59,6 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
       List={ChatChannelListView}
       Skeleton={ChatRowSkeleton}
       numberOfSkeletons={SKELETON_ROWS}
-      Preview={StreamChatChannelListPreview}
       EmptyStateIndicator={showUnreadOnly ? EmptyUnreadList : EmptyList}
       additionalFlatListProps={flatListProps}
       ListHeaderComponent={ListOutdatedNotice}

@@ -4,29 +4,26 @@ import { STREAM_CHAT_ROUTE } from '@/navigation/routes';
 import type { ChatChannel } from '@/platform/chatClient';
 import { useChatContext, useTranslationContext } from '@/platform/chatKit';
 import { useNow } from '@/platform/useNow';
+import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { formatLastMessageAt } from '@/shared-frontend/chat/formatLastMessageAt';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
+import { FaultBoundary } from '../FaultBoundary';
 import { useChannelSnapshot } from '../useChannelSnapshot';
 import { ConversationRow } from './ConversationRow';
 import { getChannelPreviewData } from './getChannelPreviewData';
 import { getLastLine } from './getLastLine';
 import { useDraft } from './useDraft';
 
-type Props = {
-  channel: ChatChannel;
-  latestMessagePreview?: { previews: { text: string; draft?: boolean }[] };
-};
+type Props = { channel: ChatChannel };
 
-/** One conversation of the inbox. */
-export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: Props) => {
+const Preview = ({ channel, snapshot }: Props & { snapshot: ChannelSnapshot }) => {
   const navigation = useNavigation();
   const { client, setActiveChannel } = useChatContext();
   // The kit makes it anew for each conversation that opens: they all do the same.
   const [activate] = useState(() => setActiveChannel);
   const { t: kitText } = useTranslationContext();
   const draft = useDraft(channel);
-  const snapshot = useChannelSnapshot(channel);
   const { id: channelId, data, state } = snapshot;
   const time = useNow((now) => formatLastMessageAt(state.last_message_at, t, marketplace, now));
   if (!data || !channelId) return null;
@@ -34,7 +31,7 @@ export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: 
   const { member, ...about } = getChannelPreviewData(snapshot, client);
   const texts = {
     draft,
-    preview: latestMessagePreview?.previews[1]?.text,
+    attachment: kitText('🏙 Attachment...'),
     deleted: kitText('Message deleted'),
   };
   const open = () => {
@@ -53,3 +50,10 @@ export const StreamChatChannelListPreview = ({ channel, latestMessagePreview }: 
     />
   );
 };
+
+/** One conversation of the inbox. */
+export const StreamChatChannelListPreview = ({ channel }: Props) => (
+  <FaultBoundary part={`row of ${channel.cid}`}>
+    <Preview channel={channel} snapshot={useChannelSnapshot(channel)} />
+  </FaultBoundary>
+);

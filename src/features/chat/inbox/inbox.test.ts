@@ -12,13 +12,14 @@ const makeSnapshot = (messages: ChatMessage[], unreadCount = 0): ChannelSnapshot
   unreadCount,
 });
 
-type Row = { draft?: string; preview?: string; unreadCount?: number };
+type Row = { draft?: string; unreadCount?: number };
 type Case = [name: string, messages: ChatMessage[], row: Row, expected: unknown[]];
 test.each<Case>([
   ['one’s own message with its ticks', [own], {}, ['Hello', 'Delivered', false]],
   ['the other’s without', [{ ...own, user: { id: 'buyer' } }], {}, ['Hello', undefined, false]],
-  ['as the kit puts it', [{ ...own, text: '' }], { preview: 'Photo' }, ['Photo', 'Delivered', false]],
-  ['a draft is never sent', [own], { draft: 'Yes', preview: 'Yes' }, ['Yes', undefined, true]],
+  ['a picture', [{ ...own, text: '', attachments: [{}] }], {}, ['Attachment', 'Delivered', false]],
+  ['several lines', [{ ...own, text: 'Hello\n\nthere' }], {}, ['Hello there', 'Delivered', false]],
+  ['a draft is never sent', [own], { draft: 'Yes' }, ['Yes', undefined, true]],
   [
     'what came meanwhile before a draft',
     [own],
@@ -32,7 +33,7 @@ test.each<Case>([
   const line = getLastLine(
     makeSnapshot(messages, unreadCount),
     { userID: 'me' },
-    { deleted: 'Gone', ...texts },
+    { attachment: 'Attachment', deleted: 'Gone', ...texts },
     String,
   );
   const [text, status, isDraft, isUnsent = false] = expected;
