@@ -50,7 +50,7 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
   const navigation = useNavigation();
   const { setPhoneNumber } = useUser();
   const [isPhoneChanging, setIsPhoneChanging] = useState(false);
-  // The form holds the old file until the new one has its id.
+  // The form doesn't hold the picked file yet.
   const [isUploading, setIsUploading] = useState(false);
   usePickedLocation({ fields, form });
 

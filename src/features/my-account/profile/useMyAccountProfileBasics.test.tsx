@@ -243,7 +243,13 @@ test('a save leaves alone what another device did to the photos, and a new order
   expect(images().map(({ internalId }) => internalId)).toEqual(['b', 'c', 'd']);
   await waitFor(() => expect(result.current.isDirty).toBe(false));
 
-  act(() => form.setValue('media', { ...form.getValues('media'), images: images().toReversed() }));
+  act(() =>
+    form.setValue(
+      'media',
+      { ...form.getValues('media'), images: images().toReversed() },
+      { shouldDirty: true },
+    ),
+  );
   failing = ['GetUserBreederMedia'];
   expect(await submit()).toBe('rejected');
   await waitFor(() => expect(result.current.isDirty).toBe(true));

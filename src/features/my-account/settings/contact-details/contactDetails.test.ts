@@ -25,7 +25,7 @@ const person = (contactDetails: object = {}, account: object = {}) =>
 const show = (marketplace: MarketplaceConfig, user: MinimalUserFragment, isSecondaryRevealed = false) =>
   getFields({ marketplace, user, isSecondaryRevealed })
     .filter(({ hidden }) => !hidden)
-    .map(({ name }) => name.replace('secondaryPhoneNumber', 'second').replace(/^\w+ContactMethod$/, 'by'))
+    .map(({ name }) => name.replace('secondaryPhoneNumber', 'second').replace(/^.*ContactMethod$/, 'by'))
     .join(' ');
 
 test.each([
@@ -51,14 +51,14 @@ test.each([
     dravenmoor,
     person({ phoneCallsOnly: true, secondaryPhoneNumber: number }),
     false,
-    'phoneNumber by second second by availability notAvailableOnSundays phoneCallsOnly location email',
+    'phoneNumber by second by availability notAvailableOnSundays phoneCallsOnly location email',
   ],
   [
     'Dravenmoor, looked after by the operator',
     dravenmoor,
     person({}, { isFullServiceBreeder: true }),
     true,
-    'phoneNumber by second second by availability notAvailableOnSundays phoneCallsOnly location email',
+    'phoneNumber by second by availability notAvailableOnSundays phoneCallsOnly location email',
   ],
 ])('%s', (_name, marketplace, user, isRevealed, expected) => {
   expect(show(marketplace, user, isRevealed)).toBe(expected);

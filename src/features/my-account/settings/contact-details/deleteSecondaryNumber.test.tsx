@@ -15,6 +15,7 @@ setupTranslations('en');
 
 const number = (digits: string) => ({ countryCode: '+44', number: digits, extension: '' });
 const user = {
+  __typename: 'User',
   id: 'ann',
   contactDetails: {
     email: 'ann@demo.example',
