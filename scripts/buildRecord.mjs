@@ -31,7 +31,6 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     APP_URL_HOST_OPEN: text('APP_URL_HOST_OPEN', 'open'),
     APP_LINK_URL: text('APP_LINK_URL', `www.${site}.example`),
     PUBLIC_API_URL: text('PUBLIC_API_URL', `${services}/`),
-    CMS_ENDPOINT: text('CMS_ENDPOINT', `${services}/cms`),
     SITE_URL: text('SITE_URL', `${services}/site/`),
     CLOUDFRONT_HOSTNAME: text('CLOUDFRONT_HOSTNAME', `${services}/images`),
     UNLEASH_API_URL: text('UNLEASH_API_URL', `${services}/flags/frontend`),
@@ -49,21 +48,14 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     CUSTOMER_IO_CDP_API_KEY: text('CUSTOMER_IO_CDP_API_KEY', standInKey),
     STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: text('STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS', standInKey),
     STRIPE_PUBLISHABLE_KEY_PAY_BY_PIN: text('STRIPE_PUBLISHABLE_KEY_PAY_BY_PIN'),
-    STRIPE_PLATFORM_PAY_ENABLED: text('STRIPE_PLATFORM_PAY_ENABLED', 'true') === 'true',
     STRIPE_PLATFORM_PAY_MERCHANT_COUNTRY_CODE: text('STRIPE_PLATFORM_PAY_MERCHANT_COUNTRY_CODE', 'GB'),
     APPLE_PAY_MERCHANT_ID: text('APPLE_PAY_MERCHANT_ID', `merchant.${site}`),
     GOOGLE_API_KEY_ANDROID: text('GOOGLE_API_KEY_ANDROID', 'local'),
-    GOOGLE_API_KEY_IOS: text('GOOGLE_API_KEY_IOS', 'local'),
     GOOGLE_APP_ID: text('GOOGLE_APP_ID', 'local'),
     GOOGLE_APP_ID_IOS: text('GOOGLE_APP_ID_IOS', 'local'),
-    GOOGLE_APP_ID_IOS_REVERSED: text('GOOGLE_APP_ID_IOS_REVERSED', 'local'),
-    APPLE_CLIENT_ID: text('APPLE_CLIENT_ID'),
-    APPLE_REDIRECT_URI: text('APPLE_REDIRECT_URI'),
     FACEBOOK_APP_ID: text('FACEBOOK_APP_ID', '0'),
     FACEBOOK_CLIENT_TOKEN: text('FACEBOOK_CLIENT_TOKEN', 'local'),
     FACEBOOK_DISPLAY_NAME: text('FACEBOOK_DISPLAY_NAME', capitalised(site)),
-    CODEPUSH_DEPLOYMENT_KEY_ANDROID: text('CODEPUSH_DEPLOYMENT_KEY_ANDROID'),
-    CODEPUSH_DEPLOYMENT_KEY_IOS: text('CODEPUSH_DEPLOYMENT_KEY_IOS'),
     APP_FEEDBACK_EMAIL: text('APP_FEEDBACK_EMAIL', `feedback@${site}.example`),
     APP_STORE_ANDROID_URL: text(
       'APP_STORE_ANDROID_URL',
@@ -71,6 +63,18 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     ),
     APP_STORE_IOS_URL: text('APP_STORE_IOS_URL', `https://apps.example/${site}`),
     IDV_ACCESS_TOKEN_TTL: text('IDV_ACCESS_TOKEN_TTL', '14d'),
+    // Other servers for the debug settings: JSON, {name: {key: value}}. They travel in the app: no secrets.
+    CONFIG_OVERRIDES: text('CONFIG_OVERRIDES', '{}'),
+
+    // Carried with the others, and read by nothing here: no change below changes anything.
+    CMS_ENDPOINT: text('CMS_ENDPOINT', `${services}/cms`),
+    STRIPE_PLATFORM_PAY_ENABLED: text('STRIPE_PLATFORM_PAY_ENABLED', 'true') === 'true',
+    GOOGLE_API_KEY_IOS: text('GOOGLE_API_KEY_IOS', 'local'),
+    GOOGLE_APP_ID_IOS_REVERSED: text('GOOGLE_APP_ID_IOS_REVERSED', 'local'),
+    APPLE_CLIENT_ID: text('APPLE_CLIENT_ID'),
+    APPLE_REDIRECT_URI: text('APPLE_REDIRECT_URI'),
+    CODEPUSH_DEPLOYMENT_KEY_ANDROID: text('CODEPUSH_DEPLOYMENT_KEY_ANDROID'),
+    CODEPUSH_DEPLOYMENT_KEY_IOS: text('CODEPUSH_DEPLOYMENT_KEY_IOS'),
     E2E_TEST_ADMIN_EMAIL: '',
     E2E_TEST_ADMIN_PASSWORD: '',
     DEEP_LINK_USER: '/user',
@@ -83,8 +87,6 @@ export const buildRecord = (env = process.env, services = 'http://localhost:8080
     DEEP_LINK_MY_FAVORITE_ADVERTS: '/account/favorite-adverts',
     DEEP_LINK_MY_SAVED_SEARCHES: '/account/saved-searches',
     DEEP_LINK_CREATE_NEW_LISTING: '/create-new-listing',
-    // Other servers for the debug settings: JSON, {name: {key: value}}. They travel in the app: no secrets.
-    CONFIG_OVERRIDES: text('CONFIG_OVERRIDES', '{}'),
   };
 };
 

@@ -8,7 +8,6 @@ import { useStripeInit } from '@/services/payments/useStripeInit';
 import { usePerson } from '@/services/session/person';
 import { UserContextController } from '@/services/user/UserContextController';
 import { RefreshFailureContext } from '@/services/user/userContexts';
-import { FiltersController } from '@/shared-frontend/search/FiltersController';
 import { ListingsSearchCriteriaController } from '@/shared-frontend/search/ListingsSearchCriteriaController';
 import { marketplace } from '@/sites';
 
@@ -25,7 +24,7 @@ export const RootHooks = ({ children }: PropsWithChildren) => {
     <RefreshFailureContext value={graphqlErrorNotification}>
       <UserContextController>
         <ListingsSearchCriteriaController marketplace={marketplace} owner={number} onChange={askAhead}>
-          <FiltersController>{children}</FiltersController>
+          {children}
         </ListingsSearchCriteriaController>
       </UserContextController>
     </RefreshFailureContext>

@@ -1,4 +1,5 @@
 import { Config } from '@/config/Config';
+import type { CarriedSettings } from '@/shared-common/CarriedSettings';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { Currency } from '@/shared-common/enums/Currency';
 import type { SiteName } from '@/shared-common/enums/SiteName';
@@ -10,6 +11,7 @@ import type { ExternalLinks } from './ExternalLinks';
 import type { Drawing } from './icons/Drawing';
 import type { Icons } from './icons/Icons';
 import { sharedEntries } from './icons/sharedEntries';
+import { joinSettings } from './joinSettings';
 
 type SiteData = {
   domain: SiteName;
@@ -22,6 +24,7 @@ type SiteData = {
 };
 
 type Own = {
+  carried: CarriedSettings;
   routes?: RouteWords;
   /** What the site draws in its own way. */
   drawings?: Record<string, () => Drawing>;
@@ -29,14 +32,16 @@ type Own = {
 
 /** All that makes one brand site, as the app sees it. */
 export type SiteDomain = SiteData & {
+  marketplace: CarriedSettings;
   icons: Icons;
   routing: ClientRouting;
   defaultCurrency: Currency;
   appTitle: string;
 };
 
-export const makeSiteDomain = ({ routes = {}, drawings, ...data }: SiteData & Own): SiteDomain => ({
+export const makeSiteDomain = ({ routes = {}, drawings, carried, ...data }: SiteData & Own): SiteDomain => ({
   ...data,
+  marketplace: joinSettings(data.marketplace, carried),
   icons: readWhenAsked({ ...sharedEntries, smallLogo: () => data.logo, ...drawings }),
   routing: makeClientRouting(routes, data.marketplace, data.categoriesInfo),
   defaultCurrency: data.marketplace.currency.code,

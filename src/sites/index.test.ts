@@ -20,7 +20,7 @@ const loadSite = (TARGET_DOMAIN?: string) => {
 
 test.each(Object.values(SiteName))('a build for %s shows that site', (site) => {
   const { appTitle, categoriesInfo, defaultCurrency, domain, icons, logo, marketplace } = loadSite(site);
-  expect([domain, marketplace.siteNameShort, appTitle]).toEqual([site, site, 'Any title']);
+  expect([domain, marketplace.name.toLowerCase(), appTitle]).toEqual([site, site, 'Any title']);
   expect(defaultCurrency).toBe(marketplace.currency.code);
   expect(Object.entries(icons).filter(([, drawing]) => !drawing)).toEqual([]);
   expect('se' in icons).toBe(site === SiteName.Olvane);

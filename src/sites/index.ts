@@ -1,5 +1,6 @@
 import { Config } from '@/config/Config';
 import { SiteName } from '@/shared-common/enums/SiteName';
+import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { getBrindlewickDomain } from './brindlewick/domain';
 import { getDravenmoorDomain } from './dravenmoor/domain';
 import { getKestovaDomain } from './kestova/domain';
@@ -26,10 +27,10 @@ const getSiteDomain = () => {
   return getters[name]();
 };
 
+const site = getSiteDomain();
 export const {
   domain,
   categoriesInfo,
-  marketplace,
   routing,
   externalLinks,
   texts,
@@ -37,4 +38,7 @@ export const {
   appTitle,
   icons,
   logo,
-} = getSiteDomain();
+} = site;
+
+/** Typed by what the app reads. Whoever comes to need one of the `CarriedSettings` moves it over. */
+export const marketplace: MarketplaceConfig = site.marketplace;

@@ -1,19 +1,10 @@
 import { Category } from '@/shared-common/enums/Category';
 import type { PetsListingType } from '@/shared-common/enums/PetsListingType';
 import type { PetsSubcategory } from '@/shared-common/enums/PetsSubcategory';
-import { segmentListingTypes } from './segmentListingTypes';
 
 /** For a site with nothing but pets, each kind of which can be offered in the same ways. */
-export const offerPetsOnly = (kinds: PetsSubcategory[], listingTypes: PetsListingType[]) => {
-  const offer = {
-    categories: [Category.Pets],
-    subcategories: { [Category.Pets]: kinds },
-    listingTypesByCategory: Object.fromEntries([Category.Pets, ...kinds].map((key) => [key, listingTypes])),
-  };
-  return {
-    ...offer,
-    listingTypeSegmentationConfig: segmentListingTypes(offer),
-    petParentSubcategories: kinds,
-    sitemap: { addedPetCategories: kinds },
-  };
-};
+export const offerPetsOnly = (kinds: PetsSubcategory[], listingTypes: PetsListingType[]) => ({
+  categories: [Category.Pets],
+  subcategories: { [Category.Pets]: kinds },
+  listingTypesByCategory: Object.fromEntries([Category.Pets, ...kinds].map((key) => [key, listingTypes])),
+});

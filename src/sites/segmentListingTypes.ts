@@ -1,7 +1,8 @@
+import type { CarriedSettings } from '@/shared-common/CarriedSettings';
 import type { Category } from '@/shared-common/enums/Category';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 
-type Segmentation = MarketplaceConfig['listingTypeSegmentationConfig'];
+type Segmentation = CarriedSettings['listingTypeSegmentationConfig'];
 
 /** The steps in which an advert gets its category and listing type, made from what the site offers. */
 export const segmentListingTypes = (

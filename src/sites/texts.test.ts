@@ -1,4 +1,3 @@
-import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { makeTextTable } from '@/translations/makeTextTable';
 import { translations } from '@/translations/translations';
 import { getBrindlewickDomain } from './brindlewick/domain';
@@ -6,6 +5,7 @@ import { getDravenmoorDomain } from './dravenmoor/domain';
 import { getKestovaDomain } from './kestova/domain';
 import { getOlvaneDomain } from './olvane/domain';
 import { getQuarvitDomain } from './quarvit/domain';
+import type { SiteDomain } from './SiteDomain';
 import { getZelmoraDomain } from './zelmora/domain';
 
 /** What says of which countries it speaks. */
@@ -44,7 +44,7 @@ const aboutPets = new RegExp(
 const names = /^countries:|^categoriesInfo:categoryAttributeOptions|^categoriesSeo:.*\.name$/;
 
 /** Texts that only some sites show. */
-const isShown = (key: string, marketplace: MarketplaceConfig) => {
+const isShown = (key: string, marketplace: SiteDomain['marketplace']) => {
   if (names.test(key)) return false;
   if (key.startsWith('myAccount:kcLicense.'))
     return marketplace.kcLicense.enabled && key.endsWith(marketplace.kcLicense.title);

@@ -4,8 +4,8 @@ import { routes as kestova } from '@/sites/kestova/routes';
 import { routes as olvane } from '@/sites/olvane/routes';
 import { routes as quarvit } from '@/sites/quarvit/routes';
 import { routes as zelmora } from '@/sites/zelmora/routes';
-import { getOpenAppLink, getPath } from './appLinks';
-import { findLinkTarget } from './findLinkTarget';
+import { getOpenAppLink, getPath } from './linkAddresses';
+import { findLinkedPage } from './linkedPages';
 
 const web = `https://${Config.APP_LINK_URL}`;
 const id = '0b9d2c4e-1f7a-4a53-9d0e-5f6a7b8c9d0e';
@@ -64,12 +64,12 @@ test.each<[string, string, object | undefined]>([
   ['Zelmora', 'account/annunci', { kind: 'myAdverts' }],
   ['Zelmora', 'account/ricerche', account('SavedSearches')],
 ])('on %s "%s" leads to one place', (site, path, expected) => {
-  const target = findLinkTarget(path, makePageRouting(sites[site] ?? {}), false);
+  const target = findLinkedPage(path, makePageRouting(sites[site] ?? {}), false);
   if (expected) expect(target).toMatchObject(expected);
   else expect(target).toBeUndefined();
 });
 
 test('a classic address opens the kind of listing that the search shows', () => {
-  const target = findLinkTarget('classifieds/calm-beagle', makePageRouting({}), true);
+  const target = findLinkedPage('classifieds/calm-beagle', makePageRouting({}), true);
   expect(target).toMatchObject(listing('PetListingDetails', 'calm-beagle'));
 });

@@ -13,8 +13,8 @@ import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorag
 import { sessionRestored } from '@/services/session/sessionRestored';
 import { AuthOstrellSource } from '@/shared-common/enums/AuthOstrellSource';
 import { routing } from '@/sites';
-import { getPath } from './appLinks';
-import { findLinkTarget, type LinkTarget } from './findLinkTarget';
+import { getPath } from './linkAddresses';
+import { findLinkedPage, type LinkedPage } from './linkedPages';
 
 // The system goes on reporting the link that started the app, also to a home that is made anew.
 let isLaunchLinkFollowed = false;
@@ -29,7 +29,7 @@ export const useDeepLinking = () => {
   const openNewListing = useAddListingRedirectToWeb();
   const { welcomePageRedirect } = useRedirect();
 
-  const open = (target: LinkTarget) => {
+  const open = (target: LinkedPage) => {
     if (target.kind === 'confirmEmail') {
       const { token } = target;
       return navigation.navigate(ROOT_ROUTE.Auth, { screen: AUTH_ROUTE.ConfirmEmail, params: { token } });
@@ -54,7 +54,7 @@ export const useDeepLinking = () => {
   };
 
   const openPath = useEffectEvent((path: string) => {
-    const target = findLinkTarget(path, routing, isPetListingSearchEnabled);
+    const target = findLinkedPage(path, routing, isPetListingSearchEnabled);
     if (target) open(target);
   });
 

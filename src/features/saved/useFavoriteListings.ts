@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { usePagedAnswer } from '@/services/graphql/usePagedAnswer';
 import { useRefetch } from '@/services/graphql/useRefetch';
-import { ListingsSort } from '@/shared-common/enums/ListingsSort';
+import { defaultListingsSort, type ListingsSort } from '@/shared-common/enums/ListingsSort';
 import { listingsSortMap } from '@/shared-frontend/search/listingsSort';
 import { useGetMyFavoriteListingsQuery, useGetMyFavoritePetListingsQuery } from './saved.generated';
 
@@ -11,7 +11,7 @@ const PAGE_SIZE = 25;
 /** The person's favourites, page by page: single pets, or the adverts of whole litters. */
 export const useFavoriteListings = ({ shouldShowPetListings }: { shouldShowPetListings: boolean }) => {
   const [page, setPage] = useState(1);
-  const [sort, setSort] = useState<ListingsSort>(ListingsSort.newestFirst);
+  const [sort, setSort] = useState<ListingsSort>(defaultListingsSort);
   const variables = {
     input: { sorting: listingsSortMap[sort], pagination: { page, size: PAGE_SIZE } },
   };

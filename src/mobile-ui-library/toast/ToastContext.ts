@@ -1,5 +1,5 @@
 import { createContext, type Dispatch, useContext, useState } from 'react';
-import { USUAL_TIME_TO_LIVE } from './timeToLive';
+import { toastTimes } from '@/shared-common/toastTimes';
 import {
   addToastAction,
   removeErrorsAction,
@@ -31,7 +31,7 @@ export const makeToastOperations = (dispatch: Dispatch<ToastAction>): ToastConte
   let lastId = 0;
   const removeToast = (id: string) => dispatch(removeToastAction(id));
   return {
-    addToast: (toast, timeToLive = USUAL_TIME_TO_LIVE) => {
+    addToast: (toast, timeToLive = toastTimes.usual) => {
       lastId = Math.max(Date.now(), lastId + 1);
       const id = String(lastId);
       dispatch(addToastAction({ ...toast, id, timeToLive }));

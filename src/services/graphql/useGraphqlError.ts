@@ -1,3 +1,4 @@
+import { toastTimes } from '@/shared-common/toastTimes';
 import type { Translate } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
 import { failedOperationOf } from './attempts';
@@ -7,7 +8,6 @@ import { isCutOff } from './isCutOff';
 import { getGraphQLErrors, isCustomApolloError, type ServerGraphQLError } from './serverErrors';
 
 const GENERAL_FIELD = '_general';
-const TIME_TO_LIVE = 10_000;
 
 type NotifyOptions = { i18nVariables?: Record<string, unknown>; timeToLive: number; operation?: object };
 type Notify = (key: string, options: NotifyOptions) => void;
@@ -29,7 +29,7 @@ export const useGraphqlError = (t: Translate, notify: Notify, options = NO_OPTIO
   const toast = (error: ServerGraphQLError, operation?: object) =>
     notify(serverErrorKey(getTranslationKey(error)), {
       i18nVariables: getErrorValues(error) ?? undefined,
-      timeToLive: TIME_TO_LIVE,
+      timeToLive: toastTimes.serverFailure,
       operation,
     });
 
@@ -38,7 +38,7 @@ export const useGraphqlError = (t: Translate, notify: Notify, options = NO_OPTIO
     const errors = isCustomApolloError(failure) ? getGraphQLErrors(failure) : [];
     const operation = failedOperationOf(failure);
     for (const error of errors) toast(error, operation);
-    if (!errors.length) notify(getFailureKey(failure), { timeToLive: TIME_TO_LIVE, operation });
+    if (!errors.length) notify(getFailureKey(failure), { timeToLive: toastTimes.serverFailure, operation });
   };
 
   const proxyErrorToForm = (failure: unknown) => {

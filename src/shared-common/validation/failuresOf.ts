@@ -1,5 +1,5 @@
 import type { AnySchema } from 'yup';
-import { schemaBuilder } from './schemaBuilder';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 
 /** For tables of cases: "path: key" of every failed rule, only the key where the whole value fails. */
 export const failuresOf = (schema: AnySchema, value: unknown, context?: object): string[] => {

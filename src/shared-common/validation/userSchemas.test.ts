@@ -1,4 +1,5 @@
 import type { AnySchema } from 'yup';
+import { EmailDomainValidationSchema, Update2FASettingSchema } from './carried/userOperationSchemas';
 import { failuresOf } from './failuresOf';
 import {
   CompleteResetPasswordSchema,
@@ -8,7 +9,6 @@ import {
 } from './passwordSchemas';
 import { ModeratorConfirmPhoneNumberSchema } from './phoneNumberSchemas';
 import { RegisterUserSchema, RegisterUserUsingTokenAndSocialSchema } from './registerUserSchemas';
-import { EmailDomainValidationSchema, Update2FASettingSchema } from './userOperationSchemas';
 
 const person = { type: 'Individual', firstName: 'Anne-Marie', lastName: "O'Neil", receiveNewsletter: false };
 const signUp = { ...person, email: 'anna@mail.com', password: 'Abcdefg!' };

@@ -1,5 +1,6 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
 import { makeSiteDomain } from '@/sites/SiteDomain';
+import { carried } from './carried';
 import { categoriesInfo } from './categoriesInfo';
 import { DravenmoorLogo } from './DravenmoorLogo';
 import { externalLinks } from './externalLinks';
@@ -11,6 +12,7 @@ export const getDravenmoorDomain = () =>
     domain: SiteName.Dravenmoor,
     categoriesInfo,
     marketplace,
+    carried,
     externalLinks,
     texts,
     logo: DravenmoorLogo,

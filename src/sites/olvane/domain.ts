@@ -1,5 +1,6 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
 import { makeSiteDomain } from '@/sites/SiteDomain';
+import { carried } from './carried';
 import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
@@ -13,6 +14,7 @@ export const getOlvaneDomain = () =>
     domain: SiteName.Olvane,
     categoriesInfo,
     marketplace,
+    carried,
     routes,
     externalLinks,
     texts,

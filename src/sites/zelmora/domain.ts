@@ -1,5 +1,6 @@
 import { SiteName } from '@/shared-common/enums/SiteName';
 import { makeSiteDomain } from '@/sites/SiteDomain';
+import { carried } from './carried';
 import { categoriesInfo } from './categoriesInfo';
 import { externalLinks } from './externalLinks';
 import { marketplace } from './marketplace';
@@ -12,6 +13,7 @@ export const getZelmoraDomain = () =>
     domain: SiteName.Zelmora,
     categoriesInfo,
     marketplace,
+    carried,
     routes,
     externalLinks,
     texts,

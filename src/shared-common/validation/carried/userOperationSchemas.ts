@@ -1,6 +1,6 @@
 import { TwoFactorAuthType } from '@/shared-common/enums/TwoFactorAuthType';
-import { redirectUrl, requiredEmail, requiredRecord } from './fieldRules';
-import { schemaBuilder } from './schemaBuilder';
+import { redirectUrl, requiredEmail, requiredRecord } from '@/shared-common/validation/fieldRules';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 
 const { object, string } = schemaBuilder;
 

@@ -5,7 +5,7 @@ import { extractIdFromUserSlug } from '@/shared-common/urls/userHandle';
 
 type PageRouting = ReturnType<typeof makePageRouting>;
 
-export type LinkTarget =
+export type LinkedPage =
   | {
       kind: 'screen';
       tab: (typeof TAB_ROUTE)[keyof typeof TAB_ROUTE];
@@ -17,15 +17,15 @@ export type LinkTarget =
   | { kind: 'createNewListing' };
 
 /** A page of the site, with what stands in the hole of its address, and where it leads in the app. */
-type Row = [template: string, makeTarget: (value: string) => LinkTarget];
+type Row = [template: string, makeTarget: (value: string) => LinkedPage];
 
-const listingsScreen = (screen: string, params: object): LinkTarget => ({
+const listingsScreen = (screen: string, params: object): LinkedPage => ({
   kind: 'screen',
   tab: TAB_ROUTE.Listings,
   screen,
   params,
 });
-const accountScreen = (screen: string) => (): LinkTarget => ({
+const accountScreen = (screen: string) => (): LinkedPage => ({
   kind: 'screen',
   tab: TAB_ROUTE.MyAccount,
   screen,
@@ -70,11 +70,11 @@ const readHole = (template: string, path: string[]): string | undefined => {
 };
 
 /** Where the path of a link leads: to the first page that it fits. */
-export const findLinkTarget = (
+export const findLinkedPage = (
   path: string,
   routing: PageRouting,
   isPetListingSearchEnabled: boolean,
-): LinkTarget | undefined => {
+): LinkedPage | undefined => {
   const segments = toSegments(path);
   for (const [template, makeTarget] of makeRows(routing, isPetListingSearchEnabled)) {
     const value = readHole(template, segments);

@@ -1,13 +1,13 @@
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { UserRole, UserStatus } from '@/shared-common/schema.generated';
-import { ContactDetailsInputSchema } from './ContactDetailsInputSchema';
-import { optionalRecord, selectOf } from './fieldRules';
-import { getKcLicenseInputSchema, getLicenseInputSchema } from './licenseSchemas';
-import { UserPasswordInputSchema } from './passwordSchemas';
-import { schemaBuilder } from './schemaBuilder';
-import { UserAboutSchema } from './UserAboutSchema';
-import { UserGeneralInformationsSchema } from './UserGeneralInformationsSchema';
+import { ContactDetailsInputSchema } from '@/shared-common/validation/ContactDetailsInputSchema';
+import { optionalRecord, selectOf } from '@/shared-common/validation/fieldRules';
+import { getKcLicenseInputSchema, getLicenseInputSchema } from '@/shared-common/validation/licenseSchemas';
+import { UserPasswordInputSchema } from '@/shared-common/validation/passwordSchemas';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
+import { UserAboutSchema } from '@/shared-common/validation/UserAboutSchema';
+import { UserGeneralInformationsSchema } from '@/shared-common/validation/UserGeneralInformationsSchema';
 
 const { boolean, object, string } = schemaBuilder;
 

@@ -1,19 +1,27 @@
 import {
-  RegisterAdministrationUserSchema,
-  UpdateAdministrationUserSchema,
-} from './administration/adminUserSchemas';
-import { getUserUpdateByIdSchema } from './administration/adminUserUpdateSchema';
+  CompleteResetPasswordSchema,
+  ResetPasswordSchema,
+  UpdateMyPasswordSchema,
+} from '@/shared-common/validation/passwordSchemas';
+import { ModeratorConfirmPhoneNumberSchema } from '@/shared-common/validation/phoneNumberSchemas';
+import {
+  RegisterUserSchema,
+  RegisterUserUsingTokenAndSocialSchema,
+} from '@/shared-common/validation/registerUserSchemas';
+import {
+  ReportChatUserSchema,
+  ReportListingSchema,
+  ReportUserSchema,
+} from '@/shared-common/validation/reportSchemas';
+import { RegisterAdministrationUserSchema, UpdateAdministrationUserSchema } from './adminUserSchemas';
+import { getUserUpdateByIdSchema } from './adminUserUpdateSchema';
+import { getSetListingMediaSchema } from './getSetListingMediaSchema';
 import {
   AddListingModerationActionSchema,
   CloseListingSurveySchema,
   SetCategoryWhitelistSchema,
   UpdateListingModerationActionSchema,
-} from './administration/listingModerationSchemas';
-import { getSetListingMediaSchema } from './getSetListingMediaSchema';
-import { CompleteResetPasswordSchema, ResetPasswordSchema, UpdateMyPasswordSchema } from './passwordSchemas';
-import { ModeratorConfirmPhoneNumberSchema } from './phoneNumberSchemas';
-import { RegisterUserSchema, RegisterUserUsingTokenAndSocialSchema } from './registerUserSchemas';
-import { ReportChatUserSchema, ReportListingSchema, ReportUserSchema } from './reportSchemas';
+} from './listingModerationSchemas';
 import {
   ActivateUserSchema,
   EmailDomainValidationSchema,

@@ -1,8 +1,14 @@
 import { UserRole, UserTypeEnum } from '@/shared-common/schema.generated';
-import { optionalRecord, requiredEmail, requiredPassword, requiredRecord, selectOf } from '../fieldRules';
-import { UserPasswordAdministrationInputSchema } from '../passwordSchemas';
-import { hasEmoji } from '../rules/textRules';
-import { schemaBuilder } from '../schemaBuilder';
+import {
+  optionalRecord,
+  requiredEmail,
+  requiredPassword,
+  requiredRecord,
+  selectOf,
+} from '@/shared-common/validation/fieldRules';
+import { UserPasswordAdministrationInputSchema } from '@/shared-common/validation/passwordSchemas';
+import { hasEmoji } from '@/shared-common/validation/rules/textRules';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 
 const { mixed, object, string } = schemaBuilder;
 

@@ -3,9 +3,9 @@ import { EquipmentListingType } from '@/shared-common/enums/EquipmentListingType
 import { HorsesListingType } from '@/shared-common/enums/HorsesListingType';
 import { PetsListingType } from '@/shared-common/enums/PetsListingType';
 import { ServicesListingType } from '@/shared-common/enums/ServicesListingType';
-import { requiredRecord } from './fieldRules';
-import { schemaBuilder } from './schemaBuilder';
-import { messageWithParams } from './validationMessage';
+import { requiredRecord } from '@/shared-common/validation/fieldRules';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
+import { messageWithParams } from '@/shared-common/validation/validationMessage';
 
 const { array, string } = schemaBuilder;
 

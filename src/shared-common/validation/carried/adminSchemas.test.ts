@@ -1,8 +1,14 @@
 import type { AnySchema } from 'yup';
-import { failuresOf } from '../failuresOf';
-import { listingSchemas, userSchemas } from '../schemaCollections';
-import { UserEditAdminPanelSchema, UserGeneralInformationsAdminPanelSchema } from './adminUserSchemas';
-import { KCLicenseInputAdminPanelSchema, LisenseInputAdminPanelSchema } from './adminUserUpdateSchema';
+import {
+  UserEditAdminPanelSchema,
+  UserGeneralInformationsAdminPanelSchema,
+} from '@/shared-common/validation/carried/adminUserSchemas';
+import {
+  KCLicenseInputAdminPanelSchema,
+  LisenseInputAdminPanelSchema,
+} from '@/shared-common/validation/carried/adminUserUpdateSchema';
+import { listingSchemas, userSchemas } from '@/shared-common/validation/carried/schemaCollections';
+import { failuresOf } from '@/shared-common/validation/failuresOf';
 
 const id = '0b1f8bd0-3c5e-4f0a-9d3c-8a7f5e2b1c4d';
 const { AddListingModerationActionSchema, CloseListingSurveySchema, SetCategoryWhitelistSchema } =

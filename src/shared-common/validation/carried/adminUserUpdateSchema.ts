@@ -1,11 +1,11 @@
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { optionalRecord } from '../fieldRules';
-import { dateLaterThan } from '../licenseSchemas';
-import { UserPasswordAdministrationInputSchema } from '../passwordSchemas';
-import { schemaBuilder } from '../schemaBuilder';
-import { getBaseUserUpdateSchema } from '../userUpdateSchemas';
+import { optionalRecord } from '@/shared-common/validation/fieldRules';
+import { dateLaterThan } from '@/shared-common/validation/licenseSchemas';
+import { UserPasswordAdministrationInputSchema } from '@/shared-common/validation/passwordSchemas';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { UserGeneralInformationsAdminPanelSchema } from './adminUserSchemas';
+import { getBaseUserUpdateSchema } from './userUpdateSchemas';
 
 const { boolean, date, mixed, object, string } = schemaBuilder;
 

@@ -1,7 +1,7 @@
-import { ListingModerationAction } from '@/shared-common/enums/ListingModerationAction';
+import { ListingModerationAction } from '@/shared-common/enums/carried/ListingModerationAction';
 import { ListingTypesArray } from '@/shared-common/enums/listingTypeKeys';
 import { CloseListingSurveyReason } from '@/shared-common/schema.generated';
-import { schemaBuilder } from '../schemaBuilder';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 
 const { array, boolean, number, object, string } = schemaBuilder;
 
