@@ -12,7 +12,7 @@ const email = 'breeder@demo.example';
 const open = async (page: Page, place: 'My Profile' | 'My Account') => {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('button', { name: place }).click();
-  await expect(confirm(page)).toBeEnabled();
+  await expect(place === 'My Profile' ? removals(page).first() : confirm(page, 1)).toBeVisible();
 };
 const saved = (page: Page) => expect(page.getByText(/ ha(s|ve) been updated/).last()).toBeVisible();
 const sentLast = async (app: App, name: string) =>
@@ -23,6 +23,7 @@ test('two devices change one profile, and neither takes back what the other has 
   page,
   other,
 }) => {
+  await app.control({ person: { email, user: { contactDetails: { showPhoneNumber: true } } } });
   await app.open({ as: 'breeder' });
   await open(page, 'My Profile');
   await other.app.open({ as: 'breeder' });
@@ -153,6 +154,8 @@ test('a profile waits for the photo that a slow phone still prepares', async ({ 
   const count = await removals(page).count();
   await addPhoto(page);
   await expect(confirm(page)).toBeDisabled();
+  await back(page);
+  await page.getByTestId('save-and-continue-button').click();
   await confirm(page).click();
   await saved(page);
   await page.reload();

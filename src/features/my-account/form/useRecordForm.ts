@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { FieldValues, UseFormProps, UseFormReturn } from 'react-hook-form';
-import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { SessionEndedError } from '@/services/session/sessionErrors';
 import { watchSession } from '@/services/session/watchSession';
 import { useRefreshUser } from '@/services/user/useRefreshUser';
@@ -15,6 +15,7 @@ type Options<TValues extends FieldValues> = Pick<UseFormProps<TValues>, 'resolve
   toValues: (record: MinimalUserFragment) => Partial<TValues>;
   /** For what it holds besides. */
   defaultValues?: Partial<TValues>;
+  notification: ReturnType<typeof useNotification>;
   /** In place of the toast. */
   tellFailure?: (failure: unknown, form: UseFormReturn<TValues>) => void;
 };
@@ -33,9 +34,9 @@ export const useRecordForm = <TValues extends FieldValues>({
   toValues,
   defaultValues,
   resolver,
-  tellFailure,
+  notification,
+  tellFailure = notification.graphqlErrorNotification,
 }: Options<TValues>) => {
-  const notification = useNotification();
   const refreshUser = useRefreshUser();
   const [isSaving, setIsSaving] = useState(false);
   const stored = toValues(user);
@@ -72,8 +73,7 @@ export const useRecordForm = <TValues extends FieldValues>({
       setIsSaving(true);
       await run(send)
         .catch((failure) => {
-          if (tellFailure) tellFailure(failure, form);
-          else notification.graphqlErrorNotification(failure);
+          tellFailure(failure, form);
           throw failure;
         })
         .finally(() => setIsSaving(false));

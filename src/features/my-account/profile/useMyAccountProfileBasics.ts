@@ -23,6 +23,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     toValues: (record) => toProfileTexts(record, marketplace.breederDirectory),
     defaultValues: { media: useSeenMedia() },
     resolver,
+    notification,
   });
   const { form } = saved;
   const { errors } = form.formState;

@@ -28,6 +28,7 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
     user,
     toValues,
     resolver,
+    notification,
     tellFailure: (failure, { setError }) => {
       if (hasIncorrectLocation(failure))
         setError('location', { type: 'incorrectLocation', message: 'validation:field.incorrectLocation' });

@@ -32,6 +32,7 @@ export const useDetailsForm = ({ user, idVerification, successKey, includeProfil
     user,
     toValues: toDetailsValues,
     resolver,
+    notification,
   });
   const names = getDetailNames(form.watch('type'), includeProfileName);
   return {

@@ -28,6 +28,7 @@ export const useLicenseForm = ({ user, name, fields, makeSchema, send, successKe
     user,
     toValues: (record) => toLicenseValues(record[name], names),
     resolver,
+    notification,
   });
 
   const submit = async () => {
