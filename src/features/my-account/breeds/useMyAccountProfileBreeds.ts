@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { SessionEndedError } from '@/services/session/sessionErrors';
-import { watchSession } from '@/services/session/watchSession';
+import { readAnew } from '@/services/session/readAnew';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
 import { useUser } from '@/services/user/useUser';
 import { categoriesInfo, marketplace } from '@/sites';
@@ -29,7 +28,7 @@ export const useMyAccountProfileBreeds = () => {
   const { data, loading, error } = useGetMyBreederDirectoryQuery({ fetchPolicy: 'cache-and-network' });
   const [isSaving, setIsSaving] = useState(false);
   const stored = { breeds: toBreeds(data) };
-  const { form, getSaved, setSaved, resetTo } = useFormWithSavedValues<BreedsValues>({
+  const { form, getSaved, setSaved } = useFormWithSavedValues<BreedsValues>({
     defaultValues: stored,
     stored,
     isSaving,
@@ -44,22 +43,12 @@ export const useMyAccountProfileBreeds = () => {
     if (error) tellFailure();
   }, [error]);
 
-  const fetchBreeds = async () => {
-    const isCurrent = watchSession();
-    const { data } = await client.query({
-      query: GetMyBreederDirectoryDocument,
-      fetchPolicy: 'network-only',
-    });
-    // By now they may be another person's.
-    if (!isCurrent()) throw new SessionEndedError();
-    return toBreeds(data);
-  };
   const unanswered = useRef<string[]>([]);
   const save = async () => {
-    const stored = await fetchBreeds();
+    const stored = toBreeds(await readAnew(client, GetMyBreederDirectoryDocument));
     const versions = { before: getSaved().breeds ?? [], now: form.getValues('breeds'), stored };
     const breeds = mergeLists(versions, String, new Set(unanswered.current));
-    resetTo({ breeds });
+    form.setValue('breeds', breeds);
     setSaved({ breeds: stored });
     if (breeds.length > marketplace.breederDirectory.maxNumberOfBreeds) {
       notification.errorNotification('myAccount:profile.licenseBreedSelectionTip');

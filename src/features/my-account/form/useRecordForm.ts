@@ -35,7 +35,7 @@ export const useRecordForm = <TValues extends FieldValues>({
   defaultValues,
   resolver,
   notification,
-  tellFailure = notification.graphqlErrorNotification,
+  tellFailure,
 }: Options<TValues>) => {
   const refreshUser = useRefreshUser();
   const [isSaving, setIsSaving] = useState(false);
@@ -73,7 +73,8 @@ export const useRecordForm = <TValues extends FieldValues>({
       setIsSaving(true);
       await run(send)
         .catch((failure) => {
-          tellFailure(failure, form);
+          if (tellFailure) tellFailure(failure, form);
+          else notification.graphqlErrorNotification(failure);
           throw failure;
         })
         .finally(() => setIsSaving(false));

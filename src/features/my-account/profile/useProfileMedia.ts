@@ -2,8 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { SessionEndedError } from '@/services/session/sessionErrors';
-import { watchSession } from '@/services/session/watchSession';
+import { readAnew } from '@/services/session/readAnew';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
 import { GetUserBreederMediaDocument } from '@/services/user/user.generated';
@@ -45,13 +44,7 @@ export const useProfileMedia = ({ form, getSaved, setSaved, forget, notification
   const known = useRef(getValues('media'));
   const [uploaded] = useState(() => new Set<string>());
 
-  const fetchMedia = async () => {
-    const isCurrent = watchSession();
-    const { data } = await client.query({ query: GetUserBreederMediaDocument, fetchPolicy: 'network-only' });
-    // By now they may be another person's.
-    if (!isCurrent()) throw new SessionEndedError();
-    return toMediaValue(data ?? {});
-  };
+  const fetchMedia = async () => toMediaValue((await readAnew(client, GetUserBreederMediaDocument)) ?? {});
   const setKnown = (media: MediaValue) => {
     known.current = media;
     setSaved({ media });
