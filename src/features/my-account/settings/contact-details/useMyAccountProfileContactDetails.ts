@@ -55,6 +55,7 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
     await save(async ({ changes, values, record }) => {
       if (changes.phoneNumber && isMarketerBreederAccount(record))
         await updatePhoneNumber({ variables: { input: { phoneNumber: changes.phoneNumber } } });
+      // Sent after a new number alone, too: its answer shows that number everywhere.
       const contactDetails = toContactInput(changes, values, record.contactDetails);
       const { data } = await updateUser({ variables: { input: { contactDetails } } });
       if (data?.updateUser?.emailChanged) newEmail = values.email;
