@@ -80,12 +80,13 @@ test('names that a check has set meanwhile are shown, and never overwritten by t
   await openSettings(page);
   const company = page.getByRole('textbox', { name: 'Company name' });
   await company.fill('Willow Pets');
+  const firstName = page.getByRole('textbox', { name: 'First name' });
+  await firstName.fill('Vera');
   await app.control({
     person: { email, identity: 'Verified', user: { generalInformations: { firstName: 'Verity' } } },
   });
   await page.getByRole('button', { name: 'Confirm changes' }).first().click();
   await expect(page.getByText('User details have been updated')).toBeVisible();
-  const firstName = page.getByRole('textbox', { name: 'First name' });
   await expect(firstName).toHaveValue('Verity');
   await expect(firstName).not.toBeEditable();
   await expect(company).toHaveValue('Willow Pets');

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useUser } from '@/services/user/useUser';
 
 /**
- * Reads the own record anew when a screen opens: it may have been changed on the web site, and a form that began with
- * the older one would undo that. Tells when this has ended, well or not.
+ * Reads the own record anew when a screen opens: it may have been changed on the web site, and nobody should rewrite
+ * what no longer stands there. Tells when this has ended, well or not.
  */
 export const useFreshRecord = () => {
   const [isFresh, setIsFresh] = useState(false);

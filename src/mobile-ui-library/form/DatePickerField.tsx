@@ -58,7 +58,7 @@ export const DatePickerField = ({
       aria-required={requires?.(name)}
       hasError={Boolean(error)}
       errorMessage={fieldErrorText(error)}
-      onChange={(chosen) => setValue(name, toValue(chosen), { shouldValidate: true })}
+      onChange={(chosen) => setValue(name, toValue(chosen), { shouldValidate: true, shouldDirty: true })}
     />
   );
 };

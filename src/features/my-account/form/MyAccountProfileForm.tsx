@@ -8,6 +8,7 @@ import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { useUser } from '@/services/user/useUser';
 import { t } from '@/translations/i18n';
 import type { LocationSearchParams } from '../myAccountParams';
+import { useFormUnsavedChanges } from '../useFormUnsavedChanges';
 import type { GetImageUrl } from './fields/useUploadField';
 import {
   isShown,
@@ -50,8 +51,10 @@ export const MyAccountProfileForm = <TData extends ProfileFormData>({
   const navigation = useNavigation();
   const { setPhoneNumber } = useUser();
   const [isPhoneChanging, setIsPhoneChanging] = useState(false);
-  // The form holds the old file until the new one has its id.
+  // The form doesn't hold the picked file yet.
   const [isUploading, setIsUploading] = useState(false);
+  // Whoever leaves would lose it, and whoever wants it saved has to wait.
+  useFormUnsavedChanges({ isChanged: isUploading, validate: async () => false, save: async () => {} });
   usePickedLocation({ fields, form });
 
   const openPlaces = (name: string) => {

@@ -123,8 +123,14 @@ const renderInfoText: Drawing = ({ field: { info } }) => info && <MyAccountProfi
 const renderLabeledText: Drawing = ({ field: { label, description } }) =>
   label && description && <MyAccountProfileFormLabeledText label={label} description={description} />;
 
-const renderUploadBreederMedia: Drawing = ({ field, form }) =>
-  field.uploadType && <MyAccountProfileFormUploadBreederMediaField field={field} form={form} />;
+const renderUploadBreederMedia: Drawing = ({ field, form, onUploadingChange }) =>
+  field.uploadType && (
+    <MyAccountProfileFormUploadBreederMediaField
+      field={field}
+      form={form}
+      onUploadingChange={onUploadingChange}
+    />
+  );
 
 const renderPreferredContactMethod: Drawing = ({ field, bound }) => (
   <MyAccountProfilePreferredContactMethodField {...bound} title={labelOf(field)} />

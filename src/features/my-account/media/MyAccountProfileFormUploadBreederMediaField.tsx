@@ -12,10 +12,14 @@ import { moveImage } from './mediaMoves';
 import { addFile, removeFile } from './mediaOperations';
 import { UploadMedia } from './UploadMedia';
 
-type Props = { field: MyAccountProfileFormField; form: ProfileFormHandle };
+type Props = {
+  field: MyAccountProfileFormField;
+  form: ProfileFormHandle;
+  onUploadingChange: (isUploading: boolean) => void;
+};
 
 /** The photos and films of the profile. They are uploaded when the form is saved. */
-export const MyAccountProfileFormUploadBreederMediaField = ({ field, form }: Props) => {
+export const MyAccountProfileFormUploadBreederMediaField = ({ field, form, onUploadingChange }: Props) => {
   const { name, info = {}, isLoading } = field;
   useRegisterFormField({ name, register: form.register, unregister: form.unregister });
   const getMedia = () => (form.watch(name) as MediaValue | undefined) ?? noMedia;
@@ -35,6 +39,7 @@ export const MyAccountProfileFormUploadBreederMediaField = ({ field, form }: Pro
         media={getMedia()}
         isLoading={isLoading}
         getMedia={getMedia}
+        onPickingChange={onUploadingChange}
         onFileUpload={(files) => write(addFile(getMedia(), files))}
         onFileRemove={(file) => write(removeFile(getMedia(), file))}
         onMove={(from, to) => form.setValue(name, moveImage(getMedia(), from, to), { shouldDirty: true })}

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { BREEDER_PROFILE_MAX_IMAGE_COUNT } from '@/shared-common/uploadLimits';
@@ -14,6 +15,8 @@ type Props = {
   /** Stored photos are expected any moment. */
   isLoading?: boolean;
   getMedia: () => MediaValue;
+  /** A picked photo is being prepared, and isn't among the media yet. */
+  onPickingChange: (isPicking: boolean) => void;
   onFileUpload: (files: MediaItem[]) => void;
   onFileRemove: (file: MediaItem) => void;
   onMove: (from: number, to: number) => void;
@@ -23,6 +26,7 @@ export const UploadMedia = ({
   media,
   isLoading = false,
   getMedia,
+  onPickingChange,
   onFileUpload,
   onFileRemove,
   onMove,
@@ -33,6 +37,8 @@ export const UploadMedia = ({
     addPhoto,
     seeMorePhotos,
   } = usePhotoPicking({ getMedia, onFileUpload });
+  const tellPicking = useEffectEvent(onPickingChange);
+  useEffect(() => tellPicking(isPicking), [isPicking]);
   const { images, videos } = media;
   return (
     <View className="gap-250">

@@ -31,22 +31,20 @@ export const toProfileTexts = (
 
 const keptNames = ['firstName', 'lastName', 'companyId', 'companyName', 'charityId', 'charityName'] as const;
 
-/** What the form doesn't show goes along as it is stored. */
+/** Names are stored all together: those that the form doesn't show go along as they are. */
 export const toUpdateUserInput = (
-  values: ProfileTexts,
-  { generalInformations: held, contactDetails }: MinimalUserFragment,
+  { about, profileName, ...contactDetails }: Partial<ProfileTexts>,
+  { generalInformations: held }: MinimalUserFragment,
 ): UpdateUserInput => ({
-  about: values.about.trim(),
-  contactDetails: {
-    showPhoneNumber: values.showPhoneNumber,
-    website: values.website ?? contactDetails?.website,
-    isTransportAllowed: values.isTransportAllowed ?? contactDetails?.isTransportAllowed,
-  },
-  generalInformations: {
-    profileName: values.profileName.trim(),
-    type: held?.userType?.type,
-    ...Object.fromEntries(keptNames.flatMap((name) => (held?.[name] ? [[name, held[name]]] : []))),
-  },
+  ...(about !== undefined && { about }),
+  ...(Object.keys(contactDetails).length > 0 && { contactDetails }),
+  ...(profileName !== undefined && {
+    generalInformations: {
+      profileName,
+      type: held?.userType?.type,
+      ...Object.fromEntries(keptNames.flatMap((name) => (held?.[name] ? [[name, held[name]]] : []))),
+    },
+  }),
 });
 
 const stored = (id: string) => ({

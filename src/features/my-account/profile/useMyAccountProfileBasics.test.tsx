@@ -1,10 +1,12 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { type DocumentNode, print } from 'graphql';
 import type { PropsWithChildren } from 'react';
 import { Observable } from 'rxjs';
 import { ToastContext } from '@/mobile-ui-library/toast/ToastContext';
 import { amplitude } from '@/services/analytics/amplitude';
+import { fillSelection } from '@/services/session/testing/fillSelection';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { UserDispatchContext, UserStateContext } from '@/services/user/userContexts';
 import { setupTranslations } from '@/translations/i18n';
@@ -15,7 +17,8 @@ setupTranslations('en');
 const about = 'a'.repeat(100);
 const user = { id: 'ann', about } as MinimalUserFragment;
 
-/** The photos on the server. */
+/** What the server has. */
+let record: object;
 let photos: string[];
 let failing: string[];
 let sent: Record<string, unknown>[];
@@ -31,7 +34,8 @@ jest.mock('@/services/uploads/useFileUpload', () => ({
   }),
 }));
 
-const answers: Record<string, () => object> = {
+const answers: Record<string, (query: DocumentNode) => object> = {
+  GetMinimalUser: (query) => fillSelection(print(query), { me: record }),
   GetUserBreederMedia: () => ({
     getUserBreederMedia: {
       images: photos.map((id) => ({ id, originalImage: `https://images.example/${id}.jpg` })),
@@ -43,18 +47,19 @@ const answers: Record<string, () => object> = {
 };
 
 const link = new ApolloLink(
-  ({ operationName = '', variables }) =>
+  ({ operationName = '', variables, query }) =>
     new Observable((observer) => {
       const answer = () => {
         const isFailing = failing.includes(operationName);
         if (operationName === 'SetUserBreederMedia' && !isFailing) photos = variables.input.images;
+        if (operationName === 'UpdateUser' && !isFailing) record = { ...record, ...variables.input };
         observer.next(
-          isFailing ? { errors: [{ message: 'refused' }] } : { data: answers[operationName]?.() },
+          isFailing ? { errors: [{ message: 'refused' }] } : { data: answers[operationName]?.(query) },
         );
         observer.complete();
       };
       const isMedia = operationName === 'GetUserBreederMedia';
-      if (!isMedia) sent.push({ [operationName]: variables.input });
+      if (variables.input) sent.push({ [operationName]: variables.input });
       if (isMedia && isMediaSlow) answerMedia = answer;
       else answer();
     }),
@@ -126,6 +131,7 @@ const loaded = async () => {
 const setMedia = (images: string[]) => ({ SetUserBreederMedia: { images, videos: ['film'] } });
 
 beforeEach(() => {
+  record = { __typename: 'User', id: 'ann', about };
   photos = ['old'];
   failing = [];
   sent = [];
@@ -151,7 +157,7 @@ test('media that arrive in a changed form join what was picked, and the text sta
 
 test('a save without the stored media asks for them again, and never stores an empty list', async () => {
   failing = ['GetUserBreederMedia'];
-  const { write, result, submit, toasts } = await loaded();
+  const { write, images, result, submit, toasts } = await loaded();
   write('b'.repeat(100));
   expect(await submit()).toBe('saved');
   expect(sent.map((request) => Object.keys(request)[0])).toEqual(['UpdateUser']);
@@ -162,7 +168,8 @@ test('a save without the stored media asks for them again, and never stores an e
   write('c'.repeat(100));
   await submit();
   expect(result.current.media.failure).toBeUndefined();
-  expect(sent).toContainEqual(setMedia(['old']));
+  expect(images().map(({ internalId }) => internalId)).toEqual(['old']);
+  expect(sent.map((request) => Object.keys(request)[0])).toEqual(['UpdateUser', 'UpdateUser']);
   await waitFor(() => expect(result.current.isDirty).toBe(false));
 });
 
@@ -189,13 +196,15 @@ test.each([
     mockUploads = uploads;
     expect(await submit()).toBe('saved');
     expect(uploads).toHaveBeenCalledTimes(id ? 0 : 1);
-    expect(sent.at(-1)).toEqual(setMedia(['old', 'id of new']));
+    expect(photos).toEqual(['old', 'id of new']);
+    expect(record).toMatchObject({ about: 'b'.repeat(100) });
     await waitFor(() => expect(result.current.isDirty).toBe(false));
   },
 );
 
 test('what is edited while the photos are on their way stays, and a second save waits for the first', async () => {
   const { write, pick, form, result } = await loaded();
+  write('c'.repeat(100));
   pick('new');
   let finish = () => {};
   mockUploads = () =>
@@ -216,7 +225,7 @@ test('what is edited while the photos are on their way stays, and a second save 
     finish();
     await Promise.all(saves);
   });
-  expect(sent.at(-1)).toEqual(setMedia(['old', 'id of new']));
+  expect(photos).toEqual(['old', 'id of new']);
   expect(form.getValues('about')).toBe('b'.repeat(100));
   expect(sent.filter((request) => 'UpdateUser' in request).at(-1)).toMatchObject({
     UpdateUser: { about: 'b'.repeat(100) },
@@ -230,10 +239,17 @@ test('a save leaves alone what another device did to the photos, and a new order
   photos = ['b', 'c', 'd'];
   write('b'.repeat(100));
   expect(await submit()).toBe('saved');
-  expect(sent).toContainEqual(setMedia(['b', 'c', 'd']));
+  expect(sent).toEqual([{ UpdateUser: { about: 'b'.repeat(100) } }]);
+  expect(images().map(({ internalId }) => internalId)).toEqual(['b', 'c', 'd']);
   await waitFor(() => expect(result.current.isDirty).toBe(false));
 
-  act(() => form.setValue('media', { ...form.getValues('media'), images: images().toReversed() }));
+  act(() =>
+    form.setValue(
+      'media',
+      { ...form.getValues('media'), images: images().toReversed() },
+      { shouldDirty: true },
+    ),
+  );
   failing = ['GetUserBreederMedia'];
   expect(await submit()).toBe('rejected');
   await waitFor(() => expect(result.current.isDirty).toBe(true));
@@ -244,7 +260,8 @@ test('a save leaves alone what another device did to the photos, and a new order
 });
 
 test('with the photos of both devices too many, the text is saved and the photos wait for a choice', async () => {
-  const { pick, images, result, submit } = await loaded();
+  const { write, pick, images, result, submit } = await loaded();
+  write('b'.repeat(100));
   pick('new');
   photos = ['old', 'a', 'b', 'c', 'd'];
   expect(await submit()).toBe('rejected');

@@ -1,15 +1,11 @@
 import { useRef, useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { MediaUploadError } from '@/services/uploads/MediaUploadError';
 import { isBreederOrFeaturedBreeder } from '@/services/user/isBreeder';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { marketplace } from '@/sites';
-import { trimTexts } from '../form/trimTexts';
-import { useFormWithSavedValues } from '../form/useFormWithSavedValues';
-import type { MediaValue } from '../media/MediaItem';
-import { filterUploadedMedia } from '../media/mediaStates';
+import { useRecordForm } from '../form/useRecordForm';
 import { profileAboutSectionAddedAmplitudeEvent, profileUpdatedAmplitudeEvent } from './profileEvents';
 import { type ProfileValues, toProfileTexts, toUpdateUserInput } from './profileValues';
 import { UserBreederProfileSchema } from './UserBreederProfileSchema';
@@ -17,51 +13,42 @@ import { useProfileMedia, useSeenMedia } from './useProfileMedia';
 
 const resolver = validationResolverFactory<ProfileValues>(UserBreederProfileSchema);
 
-const onServer = ({ images, videos }: MediaValue): MediaValue => ({
-  images: images.filter(filterUploadedMedia),
-  videos: videos.filter(filterUploadedMedia),
-});
-const isOnServer = ({ images, videos }: MediaValue) => [...images, ...videos].every(filterUploadedMedia);
-
 /** The texts, switches and photos of the public profile. Its form and a running save outlive their fields. */
 export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
   const notification = useNotification();
-  const { updateUser } = useUser({ update: { onError: notification.graphqlErrorNotification } });
-  const texts = toProfileTexts(user, marketplace.breederDirectory);
+  const { updateUser } = useUser();
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const { form, isChanged, setSaved, getSaved } = useFormWithSavedValues<ProfileValues>({
+  const saved = useRecordForm<ProfileValues>({
+    user,
+    toValues: (record) => toProfileTexts(record, marketplace.breederDirectory),
+    defaultValues: { media: useSeenMedia() },
     resolver,
-    defaultValues: { ...texts, media: useSeenMedia() },
-    stored: texts,
-    isSaving: isSubmitting,
+    notification,
   });
-  const { getValues, trigger, formState } = form;
-  const { errors } = formState;
-  const media = useProfileMedia({ form, getSaved, setSaved, notification });
-  const aboutAtLoad = useRef(user.about);
+  const { form } = saved;
+  const { errors } = form.formState;
+  const media = useProfileMedia({ ...saved, notification });
+  const isAboutNoted = useRef(false);
   const running = useRef<Promise<void>>(undefined);
 
-  const noteFirstAbout = (about: string) => {
-    if (aboutAtLoad.current?.trim() || !about.trim()) return;
+  const noteFirstAbout = (about?: string, held?: string | null) => {
+    if (isAboutNoted.current || held?.trim() || !about) return;
     profileAboutSectionAddedAmplitudeEvent();
-    aboutAtLoad.current = about;
+    isAboutNoted.current = true;
   };
+  const saveTexts = () =>
+    saved.save(({ changes, record }) => {
+      noteFirstAbout(changes.about, record.about);
+      return updateUser({ variables: { input: toUpdateUserInput(changes, record) } });
+    });
 
   const save = async () => {
-    trimTexts(form);
-    const { media: _, ...submitted } = getValues();
-    noteFirstAbout(submitted.about);
-
-    const [update, upload] = await Promise.allSettled([
-      updateUser({ variables: { input: toUpdateUserInput(submitted, user) } }),
-      media.save(),
-    ]);
+    const [update, upload] = await Promise.allSettled([saveTexts(), media.save()]);
+    // The texts may have ended the check that finds too many photos.
+    if (upload.status === 'rejected') await form.trigger('media');
     if (update.status === 'rejected') throw update.reason;
-    setSaved(submitted);
     profileUpdatedAmplitudeEvent({ isBreeder: isBreederOrFeaturedBreeder(user) });
     if (upload.status === 'rejected') throw upload.reason;
-    setSaved({ media: onServer(upload.value) });
-    if (!isOnServer(upload.value)) throw new MediaUploadError('Some photos or videos are not uploaded');
     notification.successNotification('myAccount:profile.userBreederProfileHasBeenUpdated');
   };
 
@@ -70,7 +57,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     if (running.current) {
       // Its photos are still on their way: another pass would store the list without them.
       await running.current.catch(() => {});
-      if (!isChanged()) return;
+      if (!saved.isChanged()) return;
     }
     setIsSubmitting(true);
     running.current = save().finally(() => {
@@ -87,7 +74,7 @@ export const useMyAccountProfileBasics = (user: MinimalUserFragment) => {
     shouldDisableSubmit: Boolean(errors.about || errors.media || errors.profileName),
     onSubmit,
     handleSubmit: async () => {
-      if (await trigger()) await onSubmit().catch(() => {});
+      if (await form.trigger()) await onSubmit().catch(() => {});
     },
   };
 };

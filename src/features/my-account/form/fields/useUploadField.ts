@@ -27,7 +27,7 @@ export const useUploadField = ({ name, register, watch, setValue, uploadType, ge
     notification: useNotification(),
     waitUntilOnline,
     onUpload: (fileId) => {
-      if (isMounted()) setValue(name, fileId, { shouldValidate: true });
+      if (isMounted()) setValue(name, fileId, { shouldValidate: true, shouldDirty: true });
     },
   });
 

@@ -25,7 +25,7 @@ const person = (contactDetails: object = {}, account: object = {}) =>
 const show = (marketplace: MarketplaceConfig, user: MinimalUserFragment, isSecondaryRevealed = false) =>
   getFields({ marketplace, user, isSecondaryRevealed })
     .filter(({ hidden }) => !hidden)
-    .map(({ name }) => name.replace('secondaryPhoneNumber', 'second').replace('preferredContactMethod', 'by'))
+    .map(({ name }) => name.replace('secondaryPhoneNumber', 'second').replace(/^.*ContactMethod$/, 'by'))
     .join(' ');
 
 test.each([
@@ -44,21 +44,21 @@ test.each([
     dravenmoor,
     person(),
     false,
-    'phoneNumber phoneNumber.by second.addPhoneNumberLink availability notAvailableOnSundays location email',
+    'phoneNumber by second.addPhoneNumberLink availability notAvailableOnSundays location email',
   ],
   [
     'Dravenmoor, calls only',
     dravenmoor,
     person({ phoneCallsOnly: true, secondaryPhoneNumber: number }),
     false,
-    'phoneNumber phoneNumber.by second second.by availability notAvailableOnSundays phoneCallsOnly location email',
+    'phoneNumber by second by availability notAvailableOnSundays phoneCallsOnly location email',
   ],
   [
     'Dravenmoor, looked after by the operator',
     dravenmoor,
     person({}, { isFullServiceBreeder: true }),
     true,
-    'phoneNumber phoneNumber.by second second.by availability notAvailableOnSundays phoneCallsOnly location email',
+    'phoneNumber by second by availability notAvailableOnSundays phoneCallsOnly location email',
   ],
 ])('%s', (_name, marketplace, user, isRevealed, expected) => {
   expect(show(marketplace, user, isRevealed)).toBe(expected);
@@ -77,23 +77,40 @@ test.each<[UserTypeEnum, object, (keyof typeof kinds)[]]>([
   expect(Object.entries(kinds).flatMap(([name, is]) => (is(user) ? [name] : []))).toEqual(expected);
 });
 
-const typed = (changes: Partial<ContactValues>) => ({ ...toContactValues(undefined, '+1'), ...changes });
-const second = { countryCode: '+1', number: '555', extension: '', preferredContactMethod: undefined };
+const second = { countryCode: '+1', number: '555', extension: '' };
 
-test.each([
-  ['no second number', {}, { phoneNumber: number }, undefined],
+test.each<[string, Partial<ContactValues>, object, object]>([
+  ['an e-mail address alone', { email: 'new@b.example' }, {}, { email: 'new@b.example' }],
   [
-    'a second one has the code of the first',
+    'the way to reach the first number, which itself never travels here',
+    { phoneNumber: second, preferredContactMethod: 'Call' },
+    { phoneNumber: number },
+    {
+      primaryPhoneNumber: { number: '', countryCode: '', extension: '', preferredContactMethod: 'Call' },
+    },
+  ],
+  [
+    'a second number has the code of the first',
     { secondaryPhoneNumber: second },
     { phoneNumber: number },
-    '+44',
+    { secondaryPhoneNumber: { ...second, countryCode: '+44' } },
   ],
-  ['or its own, where there is no first', { secondaryPhoneNumber: second }, {}, '+1'],
-])('what is sent: %s', (_name, changes, saved, code) => {
-  const input = toContactInput(typed(changes), { email: 'old@b.example', ...saved });
-  expect(input.primaryPhoneNumber).toEqual({ number: '', countryCode: '', extension: '' });
-  expect(input.secondaryPhoneNumber?.countryCode).toBe(code);
-  expect(input.email).toBe('old@b.example');
+  [
+    'or its own, where there is no first',
+    { secondaryPhoneNumber: second },
+    {},
+    { secondaryPhoneNumber: second },
+  ],
+  [
+    'the way to reach a second number goes with the stored one',
+    { secondaryContactMethod: 'Text' },
+    { secondaryPhoneNumber: { ...second, number: '777' } },
+    { secondaryPhoneNumber: { ...second, number: '777', preferredContactMethod: 'Text' } },
+  ],
+  ['but not without one', { secondaryContactMethod: 'Text' }, {}, {}],
+])('what is sent: %s', (_name, changes, saved, expected) => {
+  const values = { ...toContactValues(saved), ...changes };
+  expect(toContactInput(changes, values, saved)).toEqual(expected);
 });
 
 test('a stored address loses the names of its types, and what is null', () => {

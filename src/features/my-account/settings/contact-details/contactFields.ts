@@ -26,7 +26,7 @@ export const getFields = ({ marketplace, user, isSecondaryRevealed }: State): My
   return [
     { name: 'phoneNumber', renderAs: RenderAs.PhoneNumber, disabled: true },
     {
-      name: 'phoneNumber.preferredContactMethod',
+      name: 'preferredContactMethod',
       renderAs: RenderAs.PreferredContactMethod,
       label: 'myAccount:profile.preferredContactMethod.title',
       hidden: !showsMethods,
@@ -43,7 +43,7 @@ export const getFields = ({ marketplace, user, isSecondaryRevealed }: State): My
       canBeDeleted: hasSecondaryNumber(user),
     },
     {
-      name: 'secondaryPhoneNumber.preferredContactMethod',
+      name: 'secondaryContactMethod',
       renderAs: RenderAs.PreferredContactMethod,
       label: 'myAccount:profile.preferredContactMethod.title',
       hidden: !showsSecondary || !showsMethods,

@@ -2,22 +2,19 @@ import type { MinimalUserFragment } from '@/services/user/user.generated';
 import type {
   ContactDetailsInput,
   LocationInput,
-  PhoneNumberInput,
   PreferredContactMethod,
 } from '@/shared-common/schema.generated';
 
 type ContactDetails = NonNullable<MinimalUserFragment['contactDetails']>;
 type StoredNumber = ContactDetails['phoneNumber'] | ContactDetails['secondaryPhoneNumber'];
 
-export type PhoneValues = {
-  countryCode: string;
-  number: string;
-  extension: string;
-  preferredContactMethod?: PreferredContactMethod;
-};
+export type PhoneValues = { countryCode: string; number: string; extension: string };
+/** Each of them is changed, and followed, as a whole. */
 export type ContactValues = {
   phoneNumber: PhoneValues;
+  preferredContactMethod?: PreferredContactMethod;
   secondaryPhoneNumber: PhoneValues;
+  secondaryContactMethod?: PreferredContactMethod;
   availability: string;
   notAvailableOnSundays: boolean;
   phoneCallsOnly: boolean;
@@ -40,7 +37,6 @@ export const toPhoneValues = (held: StoredNumber, siteCode = ''): PhoneValues =>
   countryCode: held?.countryCode || siteCode,
   number: held?.number ?? '',
   extension: held?.extension ?? '',
-  preferredContactMethod: held?.preferredContactMethod ?? undefined,
 });
 
 export const toContactValues = (
@@ -48,7 +44,9 @@ export const toContactValues = (
   siteCode?: string,
 ): ContactValues => ({
   phoneNumber: toPhoneValues(details?.phoneNumber, siteCode),
+  preferredContactMethod: details?.phoneNumber?.preferredContactMethod ?? undefined,
   secondaryPhoneNumber: toPhoneValues(details?.secondaryPhoneNumber, siteCode),
+  secondaryContactMethod: details?.secondaryPhoneNumber?.preferredContactMethod ?? undefined,
   availability: details?.availability ?? '',
   notAvailableOnSundays: details?.notAvailableOnSundays ?? false,
   phoneCallsOnly: details?.phoneCallsOnly ?? false,
@@ -56,36 +54,32 @@ export const toContactValues = (
   email: details?.email ?? '',
 });
 
-const toNumberInput = (
-  { number, extension, preferredContactMethod }: PhoneValues,
-  countryCode: string,
-): PhoneNumberInput => ({
-  number,
-  countryCode,
-  extension,
-  ...(preferredContactMethod && { preferredContactMethod }),
-});
-
-export const toPhoneNumberInput = (values: PhoneValues) => toNumberInput(values, values.countryCode);
+const none = { countryCode: '', number: '', extension: '' };
 
 /** The first number never travels here: it changes only once it is proved. */
 export const toContactInput = (
+  {
+    phoneNumber: _,
+    secondaryPhoneNumber,
+    preferredContactMethod,
+    secondaryContactMethod,
+    ...others
+  }: Partial<ContactValues>,
   values: ContactValues,
   saved: ContactDetails | null | undefined,
 ): ContactDetailsInput => {
-  const { phoneNumber, secondaryPhoneNumber: secondary } = values;
+  const isSecondChanged = secondaryPhoneNumber || secondaryContactMethod;
+  const { secondaryPhoneNumber: second, secondaryContactMethod: method } = values;
   return {
-    email: values.email || saved?.email,
-    availability: values.availability,
-    notAvailableOnSundays: values.notAvailableOnSundays,
-    phoneCallsOnly: values.phoneCallsOnly,
-    location: values.location,
-    primaryPhoneNumber: toNumberInput({ ...phoneNumber, number: '', extension: '' }, ''),
-    ...(secondary.number && {
-      secondaryPhoneNumber: toNumberInput(
-        secondary,
-        saved?.phoneNumber?.countryCode || secondary.countryCode,
-      ),
-    }),
+    ...others,
+    ...(preferredContactMethod && { primaryPhoneNumber: { ...none, preferredContactMethod } }),
+    ...(isSecondChanged &&
+      second.number && {
+        secondaryPhoneNumber: {
+          ...second,
+          countryCode: saved?.phoneNumber?.countryCode || second.countryCode,
+          ...(method && { preferredContactMethod: method }),
+        },
+      }),
   };
 };

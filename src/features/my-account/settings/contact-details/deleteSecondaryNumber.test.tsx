@@ -2,8 +2,10 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { print } from 'graphql';
 import type { ContextType, PropsWithChildren } from 'react';
 import { of } from 'rxjs';
+import { fillSelection } from '@/services/session/testing/fillSelection';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { UserDispatchContext, UserStateContext } from '@/services/user/userContexts';
 import { setupTranslations } from '@/translations/i18n';
@@ -13,6 +15,7 @@ setupTranslations('en');
 
 const number = (digits: string) => ({ countryCode: '+44', number: digits, extension: '' });
 const user = {
+  __typename: 'User',
   id: 'ann',
   contactDetails: {
     email: 'ann@demo.example',
@@ -28,11 +31,17 @@ const user = {
 } as unknown as MinimalUserFragment;
 
 const sent: Record<string, unknown>[] = [];
+let record = user;
 const client = new ApolloClient({
   cache: new InMemoryCache(),
-  link: new ApolloLink(({ variables }) => {
-    sent.push(variables.input);
-    return of({ data: { deletePhoneNumber: true, updateUser: { user: null, emailChanged: false } } });
+  link: new ApolloLink(({ operationName, variables, query }) => {
+    if (variables.input) sent.push(variables.input);
+    if (operationName === 'DeletePhoneNumber')
+      record = { ...user, contactDetails: { ...user.contactDetails, secondaryPhoneNumber: null } };
+    const updateUser = { user: null, emailChanged: false };
+    return of({
+      data: fillSelection(print(query), { me: record, deletePhoneNumber: true, updateUser }),
+    });
   }),
 });
 const navigation = { isFocused: () => true, addListener: () => () => {} } as unknown as NonNullable<
@@ -50,19 +59,22 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 test('an emptied second number comes back with the next save, a deleted one never', async () => {
   const { result } = renderHook(() => useMyAccountProfileContactDetails(user), { wrapper });
-  const save = async () => {
-    await act(() => result.current.onSubmit());
-    return sent.at(-1)?.contactDetails;
-  };
+  const { form } = result.current;
+  const second = () => form.getValues('secondaryPhoneNumber.number');
   act(() => {
     // As its field does.
-    result.current.form.register('secondaryPhoneNumber.number');
-    result.current.form.setValue('secondaryPhoneNumber.number', '');
+    form.register('secondaryPhoneNumber.number');
+    form.setValue('secondaryPhoneNumber.number', '');
   });
-  expect(await save()).toMatchObject({ secondaryPhoneNumber: number('7700900222') });
+  await act(() => result.current.onSubmit());
+  expect(second()).toBe('7700900222');
 
   await act(() => result.current.handleDeletePhoneNumber());
-  expect(sent.at(-1)).toEqual({ phoneNumber: number('7700900222') });
+  expect(sent).toEqual([{ phoneNumber: number('7700900222') }]);
+  expect(second()).toBe('');
   // No new token pair has come: the held record still has the number.
-  expect(await save()).not.toHaveProperty('secondaryPhoneNumber');
+  act(() => form.setValue('availability', 'Evenings'));
+  await act(() => result.current.onSubmit());
+  expect(sent.at(-1)).toEqual({ contactDetails: { availability: 'Evenings' } });
+  expect(second()).toBe('');
 });

@@ -3,7 +3,7 @@ import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
 import { useDeletePhoneNumberMutation } from '../../myAccount.generated';
-import { toPhoneNumberInput, toPhoneValues } from './contactValues';
+import { toPhoneValues } from './contactValues';
 
 type Options = {
   user: MinimalUserFragment;
@@ -24,7 +24,7 @@ export const useDeleteSecondaryNumber = ({ user, validate, onDeleted }: Options)
   const remove = async () => {
     const stored = user.contactDetails?.secondaryPhoneNumber;
     if (!stored?.number || !(await validate())) return;
-    const { preferredContactMethod: _, ...phoneNumber } = toPhoneNumberInput(toPhoneValues(stored));
+    const phoneNumber = toPhoneValues(stored);
     const { error } = await deletePhoneNumber({ variables: { input: { phoneNumber } } });
     if (error) {
       // It is gone all the same when only the answer was lost.

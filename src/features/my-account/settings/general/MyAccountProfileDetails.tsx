@@ -18,8 +18,8 @@ export const MyAccountProfileDetails = ({ user }: { user: MinimalUserFragment })
   const { isCheckOffered, identityVerificationPending } = idVerification;
   useFormUnsavedChanges({
     isChanged: form.formState.isDirty,
-    validate: details.validateBeforeSave,
-    save: details.onSaveForm,
+    validate: details.validate,
+    save: details.save,
   });
   return (
     <MyAccountProfileBox headerText={t('myAccount:profile.generalInformation')}>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BaseModal } from '@/mobile-ui-library/base/BaseModal';
 import { Button } from '@/mobile-ui-library/button/Button';
-import { useForm } from '@/mobile-ui-library/form/useForm';
 import { UserInfoSelector } from '@/mobile-ui-library/user-info/UserInfoSelector';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { makeAccountTypeKey } from '@/shared-common/keys/makeAccountTypeKey';
@@ -10,16 +9,8 @@ import type { UserTypeEnum } from '@/shared-common/schema.generated';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
 import { MyAccountProfileForm } from '../../form/MyAccountProfileForm';
-import {
-  type DetailsValues,
-  getDetailFields,
-  getDetailNames,
-  getNamesToValidate,
-  type IdVerification,
-  toDetailsValues,
-} from './detailsFields';
-import { detailsResolver } from './useMyAccountProfileDetails';
-import { useSaveDetails } from './useSaveDetails';
+import type { IdVerification } from './detailsFields';
+import { useDetailsForm } from './useDetailsForm';
 
 type Props = { user: MinimalUserFragment; idVerification: IdVerification; onClose: () => void };
 
@@ -28,24 +19,19 @@ const makeDescription = (type: string) => `accountTypes:${type}.description`;
 
 /** First the new type, then what it needs to know. */
 export const MyAccountProfileDetailsAccountTypeModal = ({ user, idVerification, onClose }: Props) => {
-  const details = useSaveDetails({
+  const [isDetailsStep, setIsDetailsStep] = useState(false);
+  const { form, fields, isSaving, validate, save } = useDetailsForm({
     user,
     idVerification,
     successKey: 'myAccount:profile.userAccountTypeHasBeenChanged',
-  });
-  const [isDetailsStep, setIsDetailsStep] = useState(false);
-  const form = useForm<DetailsValues>({
-    resolver: detailsResolver,
-    mode: 'onBlur',
-    defaultValues: toDetailsValues(user),
+    includeProfileName: true,
   });
   const type = form.watch('type');
-  const names = getDetailNames(type, true);
   const currentType = user.generalInformations?.userType?.type;
 
-  const save = async () => {
-    if (!(await form.trigger(getNamesToValidate(names, idVerification)))) return;
-    await details.save(form.getValues(), names).then(onClose, () => {
+  const submit = async () => {
+    if (!(await validate())) return;
+    await save().then(onClose, () => {
       // The reason has been told, and the fields keep what was typed.
     });
   };
@@ -53,12 +39,7 @@ export const MyAccountProfileDetailsAccountTypeModal = ({ user, idVerification, 
   return (
     <BaseModal visible title={t('myAccount:profile.changeAccountTitle')} onRequestClose={onClose}>
       {isDetailsStep ? (
-        <MyAccountProfileForm
-          form={form}
-          fields={getDetailFields(names, idVerification)}
-          loading={details.isSaving}
-          onSubmit={save}
-        />
+        <MyAccountProfileForm form={form} fields={fields} loading={isSaving} onSubmit={submit} />
       ) : (
         <View className="gap-300">
           <UserInfoSelector

@@ -1,4 +1,3 @@
-import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
 import { getKcLicenseInputSchema } from '@/shared-common/validation/licenseSchemas';
@@ -12,23 +11,18 @@ import { useLicenseForm } from './useLicenseForm';
 
 /** The proof that a kennel club has accepted the breeder. */
 export const MyAccountProfileKCLicense = ({ user }: { user: MinimalUserFragment }) => {
-  const notification = useNotification();
-  const { upsertMyKcLicense, upsertMyKcLicenseLoading } = useUser({
-    update: {
-      onError: notification.graphqlErrorNotification,
-      onCompleted: () => notification.successNotification('myAccount:profile.userKcLicenseHasBeenUpdated'),
-    },
-  });
-  const fields = getKcLicenseFields(marketplace);
+  const { upsertMyKcLicense } = useUser();
   const license = useLicenseForm({
-    fields,
-    stored: user.kcLicense,
+    user,
+    name: 'kcLicense',
+    fields: getKcLicenseFields(marketplace),
     makeSchema: () => getKcLicenseInputSchema(marketplace),
-    save: (values) => upsertMyKcLicense({ variables: { input: toLicenseInput(values) } }),
+    send: (values) => upsertMyKcLicense({ variables: { input: toLicenseInput(values) } }),
+    successKey: 'myAccount:profile.userKcLicenseHasBeenUpdated',
   });
   return (
     <MyAccountProfileBox headerText={t(`myAccount:${marketplace.kcLicense.title}`)}>
-      <MyAccountProfileForm {...license} fields={fields} loading={upsertMyKcLicenseLoading} />
+      <MyAccountProfileForm {...license} />
     </MyAccountProfileBox>
   );
 };

@@ -1,4 +1,3 @@
-import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { useUser } from '@/services/user/useUser';
 import { getLicenseInputSchema } from '@/shared-common/validation/licenseSchemas';
@@ -12,23 +11,18 @@ import { useLicenseForm } from './useLicenseForm';
 
 /** The licence that the breeder's authority gives. */
 export const MyAccountProfileLicense = ({ user }: { user: MinimalUserFragment }) => {
-  const notification = useNotification();
-  const { upsertMyLicense, upsertMyLicenseLoading } = useUser({
-    update: {
-      onError: notification.graphqlErrorNotification,
-      onCompleted: () => notification.successNotification('myAccount:profile.userLicenseHasBeenUpdated'),
-    },
-  });
-  const fields = getLicenseFields(marketplace);
+  const { upsertMyLicense } = useUser();
   const license = useLicenseForm({
-    fields,
-    stored: user.license,
+    user,
+    name: 'license',
+    fields: getLicenseFields(marketplace),
     makeSchema: () => getLicenseInputSchema(marketplace, categoriesInfo),
-    save: (values) => upsertMyLicense({ variables: { input: toLicenseInput(values) } }),
+    send: (values) => upsertMyLicense({ variables: { input: toLicenseInput(values) } }),
+    successKey: 'myAccount:profile.userLicenseHasBeenUpdated',
   });
   return (
     <MyAccountProfileBox headerText={t(marketplace.breedersLicense.licenseName)}>
-      <MyAccountProfileForm {...license} fields={fields} loading={upsertMyLicenseLoading} />
+      <MyAccountProfileForm {...license} />
     </MyAccountProfileBox>
   );
 };

@@ -31,20 +31,7 @@ const isName = (name: string): name is Name => name in readers;
 
 /** Of the shown fields alone: the rules refuse any other. */
 export const toLicenseValues = (stored: StoredLicense, names: string[]): LicenseValues =>
-  Object.fromEntries(
-    names.flatMap((name) => {
-      const value = isName(name) ? readers[name](stored) : undefined;
-      return value === undefined ? [] : [[name, value]];
-    }),
-  );
-
-const comparable = (value: LicenseValues[Name]) => (value instanceof Date ? value.getTime() : value || '');
-
-/** An approved licence that is sent again has to be approved again. */
-export const isLicenseChanged = (values: LicenseValues, stored: StoredLicense, names: string[]) => {
-  const held = toLicenseValues(stored, names);
-  return names.filter(isName).some((name) => comparable(values[name]) !== comparable(held[name]));
-};
+  Object.fromEntries(names.filter(isName).map((name) => [name, readers[name](stored)]));
 
 export const toLicenseInput = ({ expiryDate, ...values }: LicenseValues) =>
   ({ ...values, ...(expiryDate && { expiryDate: expiryDate.toISOString() }) }) as UserLicenseInput;

@@ -1,0 +1,18 @@
+import { equal } from '@wry/equality';
+
+type Versions<TValues> = {
+  /** What the server was known to have. What was sent and never answered is missing: nobody knows it. */
+  before: Partial<TValues>;
+  /** What stands in the form. */
+  now: TValues;
+  /** What the server has by this moment: another device may have changed it. */
+  stored: Partial<TValues>;
+};
+
+/** What was changed here and isn't stored. That alone is sent; everything else is as the server has it. */
+export const findChanges = <TValues extends object>({ before, now, stored }: Versions<TValues>) => {
+  const isUntouched = (name: keyof TValues) => name in before && equal(now[name], before[name]);
+  const names = (Object.keys(stored) as (keyof TValues)[]) // an object's own keys
+    .filter((name) => !isUntouched(name) && !equal(now[name], stored[name]));
+  return Object.fromEntries(names.map((name) => [name, now[name]])) as Partial<TValues>;
+};
