@@ -1,6 +1,4 @@
 import { SiteName } from '../../src/shared-common/enums/SiteName';
-import { siteData } from '../demo-data/siteData';
-import { isSite } from '../world/World';
 
 const sitesWithPayments: readonly string[] = [SiteName.Brindlewick, SiteName.Dravenmoor];
 
@@ -19,7 +17,7 @@ export const defaultFlags = (site: string): Record<string, boolean> => ({
   FEAT_FORCE_UPDATE_ENABLED_RN: false,
   FEAT_2FA_SETTINGS_ENABLED_RN: true,
   FEAT_DEPOSITS_ENABLED_RN: sitesWithPayments.includes(site),
-  FEAT_KC_LICENSE_ENABLED_RN: isSite(site) && siteData[site].marketplace.kcLicense.enabled,
+  FEAT_KC_LICENSE_ENABLED_RN: site !== SiteName.Olvane && site !== SiteName.Dravenmoor,
   FEAT_STATISTICS_ENABLED_RN: true,
   FEAT_MAIN_ATTRIBUTE_MULTIPLE_FILTER_ENABLED_RN: true,
   FEAT_SENTRY_DISABLED_RN: false,
