@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 import { goToSignIn, signIn } from './signInSteps';
 
@@ -49,7 +50,10 @@ test('a second step that ends without tokens stays open, and greets nobody', asy
   await expect(page.getByText('Welcome back')).toHaveCount(1);
 });
 
-test('a social registration that ends without tokens can be tried again', async ({ app, page }) => {
+test('a social registration that ends without tokens, or whose answer gets lost, can be tried again', async ({
+  app,
+  page,
+}) => {
   await app.open();
   await goToSignIn(page);
   await page.getByTestId('google-button').click();
@@ -63,6 +67,9 @@ test('a social registration that ends without tokens can be tried again', async 
   const submit = page.getByTestId('account-details-submit');
   await submit.click();
   await expect(page.getByText(UNKNOWN)).toBeVisible();
+  await loseAnswerTo(page, 'RegisterUser');
+  await submit.click();
+  await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
   await submit.click();
   await expect(page.getByText('Your account has been created.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Saved' })).toHaveAttribute('aria-selected', 'true');

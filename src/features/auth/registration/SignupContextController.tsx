@@ -56,11 +56,12 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
       Keyboard.dismiss();
       return form.handleSubmit(async (values) => {
         const holds = begin();
+        const email = values.email ?? '';
         try {
           await register(values, holds);
           if (!holds()) return;
           if (signupMode === SignupMode.Traditional) {
-            onActivationSent(values.email ?? '');
+            onActivationSent(email);
             // The stack stays open, and whoever signs up next must not find this password.
             form.reset();
           }

@@ -27,8 +27,9 @@ export const useRegister = () => {
       const pair = readTokenPair(data?.loginWithSocial ?? {});
       return pair && { pair };
     }
+    const variables = { email: email?.toLowerCase() ?? '', password: password ?? '' };
     try {
-      await login({ variables: { email: email?.toLowerCase() ?? '', password: password ?? '' } });
+      await login({ variables });
     } catch (failure) {
       // The server says so only to who knows the password.
       if (isRefusedWith(failure, 'user.notActive')) return {};
