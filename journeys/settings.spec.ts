@@ -69,6 +69,27 @@ test('with changes in two sections, leaving asks for one after the other', async
   await expect(page.getByRole('textbox', { name: 'Your email address' })).toHaveValue('buyer@demo.example');
 });
 
+test('a new e-mail address stays in its field until it is confirmed, and is asked about once', async ({
+  app,
+  page,
+}) => {
+  const address = 'rosalind@demo.example';
+  const email = page.getByRole('textbox', { name: 'Your email address' });
+  await app.open({ as: 'buyer' });
+  await openSettings(page);
+  await email.fill(address);
+  await confirm(page, 1).click();
+  await expect(page.getByText('Check the link we just sent you')).toBeVisible();
+  await page.getByRole('textbox', { name: 'First name' }).fill('Rosalind');
+  await confirm(page, 0).click();
+  await expect(page.getByText('User details have been updated')).toBeVisible();
+  await confirm(page, 1).click();
+  await expect(page.getByText('User contact details has been updated')).toBeVisible();
+  await expect(email).toHaveValue(address);
+  const { messages } = await app.sent();
+  expect(messages.filter(({ to }) => to === address)).toHaveLength(1);
+});
+
 test('a section that folds one of its fields away after a save has no changes to ask about', async ({
   app,
   page,

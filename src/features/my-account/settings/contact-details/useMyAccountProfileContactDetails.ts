@@ -24,9 +24,14 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
   const { updateUser, setEmail } = useUser();
   const [updatePhoneNumber] = useUpdatePhoneNumberMutation();
   const [isSecondaryRevealed, setIsSecondaryRevealed] = useState(false);
+  // The record keeps the old address until the new one is confirmed: that looks as if nothing had been saved.
+  const [awaited, setAwaited] = useState({ old: '', email: '' });
   const { form, isSaving, setSaved, resetTo, save } = useRecordForm<ContactValues>({
     user,
-    toValues,
+    toValues: (record) => {
+      const values = toValues(record);
+      return values.email === awaited.old ? { ...values, email: awaited.email } : values;
+    },
     resolver,
     notification,
     tellFailure: (failure, { setError }) => {
@@ -59,6 +64,7 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
       const contactDetails = toContactInput(changes, values, record.contactDetails);
       const { data } = await updateUser({ variables: { input: { contactDetails } } });
       if (data?.updateUser?.emailChanged) newEmail = values.email;
+      if (changes.email) setAwaited({ old: record.contactDetails?.email ?? '', email: values.email });
     });
     if (newEmail) {
       setEmail(newEmail);
