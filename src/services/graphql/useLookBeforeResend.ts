@@ -28,17 +28,18 @@ export const useLookBeforeResend = (tellFailure: (failure: unknown) => void) => 
 
   return {
     isLooking,
-    /** Gives `send` what an earlier attempt has stored, if it has. */
-    resend: async <TStored>(
+    /** Gives `send` what an earlier attempt has stored, if it has. The result is that of `send`. */
+    resend: async <TStored, TOutcome extends Outcome>(
       find: () => Promise<TStored | undefined>,
-      send: (stored?: TStored) => Promise<Outcome>,
+      send: (stored?: TStored) => Promise<TOutcome>,
     ) => {
       const answer = lost.current ? await look(find) : { stored: undefined };
-      if (!answer) return;
+      if (!answer) return undefined;
       const outcome = await send(answer.stored);
       // A refusal says nothing about the attempts before it.
       if (isConnectionLost(outcome?.error)) lost.current = outcome?.error;
       else if (!outcome?.error) lost.current = undefined;
+      return outcome;
     },
   };
 };

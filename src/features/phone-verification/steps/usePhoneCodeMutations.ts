@@ -1,7 +1,11 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import type { useForm } from '@/mobile-ui-library/form/useForm';
 import { getTranslationKey, UNKNOWN_ERROR_KEY } from '@/services/graphql/getTranslationKey';
 import { getGraphQLErrors } from '@/services/graphql/serverErrors';
+import { useLookBeforeResend } from '@/services/graphql/useLookBeforeResend';
+import { fetchUser } from '@/services/user/fetchUser';
+import type { PhoneNumberInput } from '@/shared-common/schema.generated';
 import type { PhoneNumberOtpValues } from '../PhoneNumberOtpValues';
 import { useSendOtpCodeMutation, useVerifyOtpCodeMutation } from '../phoneVerification.generated';
 import { getValidPhoneNumber } from './getValidPhoneNumber';
@@ -13,6 +17,7 @@ type Options = {
 
 /** Has a code sent and checked. Each request gives whether it was made and went well. */
 export const usePhoneCodeMutations = ({ form, graphqlErrorNotification }: Options) => {
+  const client = useApolloClient();
   const [serverError, setServerError] = useState<string>();
   const [send, { loading: isSending }] = useSendOtpCodeMutation({ onError: graphqlErrorNotification });
   const [verify, { loading: isVerifying }] = useVerifyOtpCodeMutation({
@@ -23,14 +28,24 @@ export const usePhoneCodeMutations = ({ form, graphqlErrorNotification }: Option
     },
   });
 
+  const { resend, isLooking } = useLookBeforeResend(graphqlErrorNotification);
+
+  /** A code is taken once: after a lost answer the account tells whether it was right. */
+  const findProof = async ({ countryCode, number }: PhoneNumberInput) => {
+    const { contactDetails, verifications } = (await fetchUser(client)) ?? {};
+    const stored = contactDetails?.phoneNumber;
+    const isThisOne = stored?.countryCode === countryCode && stored.number === number;
+    return isThisOne && verifications?.phoneNumber ? { data: true } : undefined;
+  };
+
   const attempt = async (
     fields: (keyof PhoneNumberOtpValues)[],
-    request: (values: PhoneNumberOtpValues) => Promise<{ data?: unknown }>,
+    request: (values: PhoneNumberOtpValues) => Promise<{ data?: unknown } | undefined>,
   ) => {
     setServerError(undefined);
     if (!(await form.trigger(fields))) return false;
     try {
-      return Boolean((await request(form.getValues())).data);
+      return Boolean((await request(form.getValues()))?.data);
     } catch {
       setServerError(UNKNOWN_ERROR_KEY);
       return false;
@@ -40,14 +55,18 @@ export const usePhoneCodeMutations = ({ form, graphqlErrorNotification }: Option
   return {
     /** A key of the string table. */
     serverError,
-    loading: isSending || isVerifying,
+    loading: isSending || isVerifying || isLooking,
     sendCode: () =>
       attempt(['phoneNumber'], ({ phoneNumber }) =>
         send({ variables: { input: { phoneNumber: getValidPhoneNumber(phoneNumber) } } }),
       ),
     verifyCode: () =>
-      attempt(['phoneNumber', 'verificationCode'], ({ phoneNumber, verificationCode }) =>
-        verify({ variables: { input: { phoneNumber: getValidPhoneNumber(phoneNumber), verificationCode } } }),
-      ),
+      attempt(['phoneNumber', 'verificationCode'], ({ verificationCode, ...values }) => {
+        const phoneNumber = getValidPhoneNumber(values.phoneNumber);
+        return resend<{ data?: unknown }, { data?: unknown; error?: unknown }>(
+          () => findProof(phoneNumber),
+          async (proof) => proof ?? verify({ variables: { input: { phoneNumber, verificationCode } } }),
+        );
+      }),
   };
 };
