@@ -44,12 +44,8 @@ export const usePhoneCodeMutations = ({ form, graphqlErrorNotification }: Option
   ) => {
     setServerError(undefined);
     if (!(await form.trigger(fields))) return false;
-    try {
-      return Boolean((await request(form.getValues()))?.data);
-    } catch {
-      setServerError(UNKNOWN_ERROR_KEY);
-      return false;
-    }
+    const answer = await request(form.getValues()).catch(() => setServerError(UNKNOWN_ERROR_KEY));
+    return Boolean(answer?.data);
   };
 
   return {
