@@ -16,7 +16,6 @@ type Props = {
   disabled?: boolean;
   className?: string;
   testID?: string;
-  accessibilityLabel?: string;
 };
 
 const Box = ({ checked, disabled, hasError }: Pick<Props, 'checked' | 'disabled' | 'hasError'>) => (
@@ -47,7 +46,6 @@ export const Checkbox = ({
   disabled = false,
   className,
   testID,
-  accessibilityLabel,
 }: Props) => {
   const nativeID = useId();
   const toggle = () => onCheckedChange(!checked);
@@ -57,7 +55,6 @@ export const Checkbox = ({
     role: 'checkbox',
     'aria-checked': checked,
     'aria-invalid': hasError,
-    'aria-label': accessibilityLabel,
     'aria-labelledby': renderLabel && !isLabelSaid ? nativeID : undefined,
     testID,
     disabled,

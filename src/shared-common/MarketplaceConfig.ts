@@ -47,6 +47,7 @@ export type MarketplaceConfig = Readonly<{
   /** The first listing type of a category is its default. */
   listingTypesByCategory: ByCategory<Keys>;
 
+  /** The order in which adverts are first shown. */
   defaultListingsSort: ListingsSort;
   shouldSortSearchBoxOptions: boolean;
   filters: {
@@ -76,6 +77,7 @@ export type MarketplaceConfig = Readonly<{
 
   deposits: {
     criteria: { subcategory: Keys | null; listingType: string | null };
+    /** The smallest and the largest deposit of a pet. */
     range: { min: DepositBound; max: DepositBound };
   };
   negotiation: {

@@ -2,7 +2,7 @@ import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { startAuthorizing } from '@/services/session/authState';
 import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
 import { type LoginMutation, useLoginMutation } from '@/services/session/session.generated';
-import { isAppLoginSupportedForUserType } from '../session/isAppLoginSupportedForUserType';
+import { isAppLoginSupportedForUserType } from '../session/marketerRefusal';
 import { useAuthDispatch } from '../session/useAuthDispatch';
 import { useCompleteSignIn } from '../session/useCompleteSignIn';
 import { refusalText } from '../session/useEnterSession';

@@ -1,7 +1,7 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
 import { startSession } from '@/services/session/startSession';
-import { isAppLoginSupportedForUserType, MARKETER_USER_TYPE_ERROR } from './isAppLoginSupportedForUserType';
+import { isAppLoginSupportedForUserType, MARKETER_USER_TYPE_ERROR } from './marketerRefusal';
 import type { Holds } from './useSignInAttempt';
 
 /**

@@ -4,8 +4,8 @@ import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import type { SellerStanding } from '@/shared-frontend/users/sellerStanding';
 import { t } from '@/translations/i18n';
-import { ListingBoostedBadge } from '../badges/ListingBoostedBadge';
 import { UserTypeBadge } from '../badges/UserTypeBadge';
+import { ListingBoostedBadge } from '../ListingBoostedBadge';
 import { SliderArrows } from '../SliderArrows';
 import { MediaCounterSlider } from './MediaCounterSlider';
 

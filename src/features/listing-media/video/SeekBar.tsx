@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 
 type Props = {
-  minimumValue?: number;
   maximumValue: number;
   value: number;
   /** When the thumb is let go. */
@@ -13,24 +12,23 @@ type Props = {
 const STEPS = 20;
 
 /** A bar that is dragged or tapped to move to another place of the film. */
-export const SeekBar = ({ minimumValue = 0, maximumValue, value, onSlidingComplete, label }: Props) => {
+export const SeekBar = ({ maximumValue, value, onSlidingComplete, label }: Props) => {
   const [width, setWidth] = useState(0);
   const [dragged, setDragged] = useState<number>();
-  const range = maximumValue - minimumValue;
   const shown = dragged ?? value;
-  const share = Math.min(1, Math.max(0, (shown - minimumValue) / range));
+  const share = Math.min(1, Math.max(0, shown / maximumValue));
 
   const valueAt = ({ nativeEvent }: GestureResponderEvent) =>
-    minimumValue + Math.min(1, Math.max(0, nativeEvent.locationX / Math.max(1, width))) * range;
+    Math.min(1, Math.max(0, nativeEvent.locationX / Math.max(1, width))) * maximumValue;
   const step = (direction: 1 | -1) =>
-    onSlidingComplete(Math.min(maximumValue, Math.max(minimumValue, value + (direction * range) / STEPS)));
+    onSlidingComplete(Math.min(maximumValue, Math.max(0, value + (direction * maximumValue) / STEPS)));
 
   return (
     <View
       accessible
       role="slider"
       aria-label={label}
-      aria-valuemin={minimumValue}
+      aria-valuemin={0}
       aria-valuemax={Math.round(maximumValue)}
       aria-valuenow={Math.round(shown)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}

@@ -1,14 +1,10 @@
 import { View } from 'react-native';
-import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
-import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
-import { colors } from '@/mobile-ui-library/theme/theme';
-import { t } from '@/translations/i18n';
+import { ListingBoostedBadge } from '@/features/listing-media/ListingBoostedBadge';
 import { shouldDisplayPetStatusBadge } from '../getPetStatusBadge';
 import type { ListingCard } from '../ListingCard';
 import { PetStatusBadge } from '../PetStatusBadge';
 import { BuyerVasPremiumBadge } from './BuyerVasPremiumBadge';
 import { ListingTilePackageBadge } from './ListingTilePackageBadge';
-import { TileBadge } from './TileBadge';
 
 type Props = { listing: ListingCard; isBuyerVasPremiumBadgeEnabled: boolean };
 
@@ -22,10 +18,9 @@ export const ListingTileBadges = ({ listing, isBuyerVasPremiumBadgeEnabled }: Pr
   return (
     <View pointerEvents="none" className="absolute inset-x-0 top-0 z-10">
       {listing.isBoosted ? (
-        <TileBadge className="bg-action-secondary">
-          <BaseIcon name="Boost" style={{ fontSize: 16, color: colors['color-content-primary'] }} />
-          <TextH6SemiBold>{t('listingTile:boostBadge')}</TextH6SemiBold>
-        </TileBadge>
+        <View className="absolute top-200 left-200">
+          <ListingBoostedBadge isOnCard />
+        </View>
       ) : (
         <ListingTilePackageBadge listingPackage={listing.listingPackage} />
       )}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { PAYMENTS_ROUTE, type PetPaymentRouteParams } from '@/features/payments/paymentsRoutes';
+import { paymentSteps } from '@/features/payments/paymentSteps';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import { amplitude } from '@/services/analytics/amplitude';
@@ -28,13 +28,8 @@ export const StreamChatNegotiationPayNowButton = ({
 
   const open = () => {
     const isBalanceDue = petPaymentStatus === PetPaymentStatus.DepositFirstBalancePaymentPending;
-    const params: PetPaymentRouteParams = { petPaymentId, isBalanceDue };
     if (!isBalanceDue) amplitude.petPaymentStarted();
-    navigation.navigate(ROOT_ROUTE.Payments, {
-      // Who pays the balance has accepted the terms with the deposit.
-      screen: isBalanceDue ? PAYMENTS_ROUTE.PayV2 : PAYMENTS_ROUTE.PaymentTermsV2,
-      params,
-    });
+    navigation.navigate(ROOT_ROUTE.Payments, paymentSteps.begin({ petPaymentId, isBalanceDue }));
   };
   return (
     <Button

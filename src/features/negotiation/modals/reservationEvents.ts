@@ -1,4 +1,4 @@
-import { getTrackingAdvertProperties } from '@/features/payments/getTrackingAdvertProperties';
+import { getTrackingAdvertProperties } from '@/features/payments/reservedAdvertProperties';
 import { amplitude } from '@/services/analytics/amplitude';
 
 type Options = Parameters<typeof getTrackingAdvertProperties>[0];

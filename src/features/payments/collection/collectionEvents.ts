@@ -1,7 +1,7 @@
 import { amplitude } from '@/services/analytics/amplitude';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { getTrackingAdvertProperties } from '../getTrackingAdvertProperties';
 import type { NegotiationTrackingMetadata } from '../NegotiationTrackingMetadata';
+import { getTrackingAdvertProperties } from '../reservedAdvertProperties';
 
 type Options = { marketplace: Pick<MarketplaceConfig, 'currency'>; metadata: NegotiationTrackingMetadata };
 

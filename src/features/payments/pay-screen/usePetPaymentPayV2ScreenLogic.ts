@@ -8,12 +8,9 @@ import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { logger } from '@/services/logger/logger';
 import { PetPaymentIntentType, type PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import { paymentSteps } from '../paymentSteps';
 import { useCreatePetPaymentIntentV2Mutation } from '../payments.generated';
-import {
-  PAYMENTS_ROUTE,
-  type PaymentSuccessRouteParams,
-  type PetPaymentRouteParams,
-} from '../paymentsRoutes';
+import type { PaymentSuccessRouteParams, PetPaymentRouteParams } from '../paymentsRoutes';
 import { useCheckout } from '../useCheckout';
 import { getPaymentDropdownPaymentType } from './getPaymentDropdownPaymentType';
 import { transformPetPaymentIntentToPaymentDetailsV2 } from './transformPetPaymentIntentToPaymentDetailsV2';
@@ -81,9 +78,7 @@ export const usePetPaymentPayV2ScreenLogic = () => {
       // In place of the whole modal: nobody goes back to paying.
       navigation
         .getParent()
-        ?.dispatch(
-          StackActions.replace(ROOT_ROUTE.Payments, { screen: PAYMENTS_ROUTE.PaymentSuccessV2, params }),
-        );
+        ?.dispatch(StackActions.replace(ROOT_ROUTE.Payments, paymentSteps.afterPayment(params)));
     },
     recordError: (error, step) => logger.recordError(error, errorNames[step]),
   });

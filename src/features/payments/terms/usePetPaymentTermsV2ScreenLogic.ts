@@ -9,8 +9,9 @@ import { getGraphQLErrors } from '@/services/graphql/serverErrors';
 import { logger } from '@/services/logger/logger';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { marketplace as site } from '@/sites';
+import { paymentSteps } from '../paymentSteps';
 import { useConfirmPetPaymentTermsMutation } from '../payments.generated';
-import { PAYMENTS_ROUTE, type PetPaymentRouteParams } from '../paymentsRoutes';
+import type { PetPaymentRouteParams } from '../paymentsRoutes';
 import { useBreedInsuranceEligibility } from './useBreedInsuranceEligibility';
 
 type Options = { marketplace?: Pick<MarketplaceConfig, 'petPayments'> };
@@ -37,7 +38,7 @@ export const usePetPaymentTermsV2ScreenLogic = ({ marketplace = site }: Options 
     const { error } = await confirmTerms({ variables: { petPaymentId } });
     // Somebody who has left meanwhile isn't called back.
     if (error || !navigation.isFocused()) return;
-    navigation.navigate(ROOT_ROUTE.Payments, { screen: PAYMENTS_ROUTE.PayV2, params: { petPaymentId } });
+    navigation.navigate(ROOT_ROUTE.Payments, paymentSteps.afterTerms({ petPaymentId }));
   };
 
   return { ...eligibility, isSubmittingConfirmation: loading, action: loading ? undefined : accept };

@@ -1,5 +1,5 @@
 import { Currency } from '@/shared-common/enums/Currency';
-import { getTrackingAdvertProperties } from './getTrackingAdvertProperties';
+import { getTrackingAdvertProperties } from './reservedAdvertProperties';
 
 const marketplace = { currency: { code: Currency.GBP, symbol: '£' } };
 const channel = { member: '', price: 0, deposit: 0, isAnyUserManagedByMarketer: false };
