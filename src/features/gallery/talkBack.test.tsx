@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BasePickerItem } from '@/mobile-ui-library/base/BasePickerItem';
 import { Checkbox } from '@/mobile-ui-library/Checkbox';
 import { CodeField } from '@/mobile-ui-library/form/CodeField';
+import { SelectField } from '@/mobile-ui-library/form/SelectField';
 import { TextField } from '@/mobile-ui-library/form/TextField';
 import { Label } from '@/mobile-ui-library/Label';
 import { LoaderOverlayProvider } from '@/mobile-ui-library/loader/LoaderOverlayProvider';
@@ -67,6 +68,14 @@ test.each<[string, ReactElement, string[]]>([
     'an empty field is read by its name and what it needs',
     <TextField key="" {...field('')} placeholder="Email" />,
     ['Email, This field is required.'],
+  ],
+  [
+    'a filled one needs nothing more',
+    <>
+      <TextField {...field('ann')} placeholder="Email" />
+      <SelectField {...field('1')} placeholder="Age" options={[{ value: '1', label: 'One' }]} />
+    </>,
+    ['ann, Email', 'Age, One'],
   ],
   [
     'a filled one still has its name, and its error even where that stands elsewhere',

@@ -49,6 +49,7 @@ export const BaseDatePicker = ({
     'aria-required': isNeeded,
     hasError,
     errorMessage,
+    isFilled: date !== undefined,
   });
   return (
     <View className="w-full">

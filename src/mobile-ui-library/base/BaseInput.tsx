@@ -112,7 +112,8 @@ export const BaseInput = ({
     hasError,
     errorMessage,
     description,
-    nameBesideText: value !== '' && name,
+    isFilled: value !== '',
+    inputName: name,
     accessibilityHint,
     'aria-describedby': otherNotesId,
   });

@@ -59,6 +59,7 @@ export const BasePicker = ({
     'aria-required': isNeeded,
     hasError,
     errorMessage,
+    isFilled: isSelected,
   });
   const title = (
     <>

@@ -8,8 +8,10 @@ type Control = {
   hasError?: boolean;
   errorMessage?: ReactNode;
   description?: ReactNode;
-  /** What an input is called, while it holds text: Android reads that out in place of the label. */
-  nameBesideText?: string | false;
+  /** Then it needs nothing more: "This field is required." would sound like a complaint. */
+  isFilled?: boolean;
+  /** What a text input is called: once it is filled, Android reads its text in place of the label. */
+  inputName?: string;
   /** Said in place of the error, for a control that has its rules or its error elsewhere. */
   accessibilityHint?: string;
   /** Where that stands, for browsers. */
@@ -26,12 +28,14 @@ export const useControlDescription = ({
   hasError,
   errorMessage,
   description,
-  nameBesideText,
+  isFilled = false,
+  inputName,
   accessibilityHint,
   'aria-describedby': otherNotesId,
 }: Control) => {
   const notesId = useId();
-  const found = accessibilityHint || errorMessage || (isRequired && t('validation:field.required'));
+  const found =
+    accessibilityHint || errorMessage || (isRequired && !isFilled && t('validation:field.required'));
   const hint = [found, description].filter((text) => text && typeof text === 'string').join(' ');
   const notes = [(errorMessage || description) && notesId, otherNotesId];
   return {
@@ -41,7 +45,7 @@ export const useControlDescription = ({
       'aria-invalid': hasError,
       'aria-describedby': notes.filter(Boolean).join(' ') || undefined,
       accessibilityHint:
-        [Platform.OS === 'android' && nameBesideText, hint].filter(Boolean).join(', ') || undefined,
+        [Platform.OS === 'android' && isFilled && inputName, hint].filter(Boolean).join(', ') || undefined,
     },
   };
 };

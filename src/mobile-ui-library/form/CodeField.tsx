@@ -57,7 +57,8 @@ export const CodeField = ({
     isRequired: true,
     hasError: Boolean(error || refusal),
     errorMessage,
-    nameBesideText: code !== '' && accessibilityLabel,
+    isFilled: code !== '',
+    inputName: accessibilityLabel,
     accessibilityHint,
   });
 

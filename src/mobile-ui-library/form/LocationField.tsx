@@ -51,6 +51,7 @@ export const LocationField = ({
     hasError: Boolean(error),
     errorMessage: errorText && withoutTags(errorText),
     description,
+    isFilled: hasValue,
   });
 
   return (

@@ -26,6 +26,7 @@ export const PetParentBreedField = ({ breedKey, error, ...params }: Props) => {
     isRequired: true,
     hasError: Boolean(error),
     errorMessage,
+    isFilled: Boolean(breed),
   });
   return (
     <View>
