@@ -3,7 +3,7 @@ import { execSync, spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 import { run } from '../scripts/steps.mjs';
-import { componentsDrawn, executedKilobytes, firstText } from './figures.mjs';
+import { componentsDrawn, executedKilobytes, firstText } from './measure.mjs';
 import { chooseFilter, scrollThrough, walkThroughPages } from './walk.mjs';
 
 const rounds = 7;

@@ -6,7 +6,7 @@ import { logo as Logo } from '@/sites';
 import { t } from '@/translations/i18n';
 import { AppStoreButton } from './AppStoreButton';
 
-/** Covers the app while its version is too old to be used. There is no way past it but the store. */
+/** Covers the app while the flag service finds its version too old. There is no way past it but the store. */
 export const ForceUpdateModal = () => {
   const isForced = useFeatureFlag(FeatureFlags.ForceUpdateEnabled);
   // Most people never see it: nothing of it is made before.

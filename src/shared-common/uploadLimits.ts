@@ -6,9 +6,6 @@ export const ONE_GIGABYTE_IN_BYTES = 1024 * MEGABYTE;
 
 export const IMAGE_HEIC_TYPE = 'image/heic';
 
-export const MAX_IMAGE_COUNT = 40;
-export const MAX_IMAGE_COUNT_WITH_MOTHER_IMAGE = MAX_IMAGE_COUNT + 1;
-export const MAX_VIDEOS_COUNT = 5;
 export const BREEDER_PROFILE_MAX_IMAGE_COUNT = 5;
 export const BREEDER_PROFILE_MAX_VIDEO_COUNT = 5;
 

@@ -1,6 +1,7 @@
 import { ListingsSort } from '@/shared-common/enums/ListingsSort';
 import { type SortingInput, SortingOrder } from '@/shared-common/schema.generated';
 
+/** Which of them a search starts with is `defaultListingsSort` in a site's `marketplace.ts`. */
 export const listingsSortMap: Record<ListingsSort, SortingInput> = {
   newestFirst: { field: 'refreshedAt', order: SortingOrder.Desc },
   oldestFirst: { field: 'refreshedAt', order: SortingOrder.Asc },

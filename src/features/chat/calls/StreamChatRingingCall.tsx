@@ -14,4 +14,5 @@ const RunningCall = () => {
   );
 };
 
+/** How long it rings unanswered is set at the call service, for each type of call. */
 export const StreamChatRingingCall = () => <RingingCallContent CallContent={RunningCall} />;
