@@ -36,7 +36,7 @@ export const setupInsuranceOffer = (container: Container) => {
     appState.current() === 'background' ||
     Keyboard.isVisible() ||
     !container.isReady() ||
-    container.getRootState().routes.at(-1)?.name !== ROOT_ROUTE.MainApp;
+    container.getRootState()?.routes.at(-1)?.name !== ROOT_ROUTE.MainApp;
 
   const ask = async ({ petPaymentId, confirmedAt, metadata, ...pets }: AwaitedCollection) => {
     const client = getApolloClient();

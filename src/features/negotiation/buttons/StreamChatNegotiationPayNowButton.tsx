@@ -4,7 +4,7 @@ import { PAYMENTS_ROUTE, type PetPaymentRouteParams } from '@/features/payments/
 import { Button } from '@/mobile-ui-library/button/Button';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import { amplitude } from '@/services/analytics/amplitude';
-import { PetPaymentStatus } from '@/shared-common/schema.generated';
+import { NegotiationStatus, PetPaymentStatus } from '@/shared-common/schema.generated';
 import type { NegotiationViewModel } from '../model/useNegotiation';
 import { CurrencyButtonIcon } from './CurrencyButtonIcon';
 
@@ -23,16 +23,19 @@ export const StreamChatNegotiationPayNowButton = ({
   showIcon = false,
 }: Props) => {
   const navigation = useNavigation();
-  const { petPaymentId, petPaymentStatus } = negotiation.details?.metadata ?? {};
+  const { status, metadata } = negotiation.details ?? {};
+  const { petPaymentId, petPaymentStatus } = metadata ?? {};
   if (!petPaymentId) return null;
 
   const open = () => {
-    const isBalanceDue = petPaymentStatus === PetPaymentStatus.DepositFirstBalancePaymentPending;
+    const isOnlyBalanceDue = petPaymentStatus === PetPaymentStatus.DepositFirstBalancePaymentPending;
+    // The payment may be in another state by then: its deposit is handed on to the seller.
+    const isBalanceDue = isOnlyBalanceDue || status === NegotiationStatus.DepositPaymentConfirmed;
     const params: PetPaymentRouteParams = { petPaymentId, isBalanceDue };
-    if (!isBalanceDue) amplitude.petPaymentStarted();
+    if (!isOnlyBalanceDue) amplitude.petPaymentStarted();
     navigation.navigate(ROOT_ROUTE.Payments, {
       // Who pays the balance has accepted the terms with the deposit.
-      screen: isBalanceDue ? PAYMENTS_ROUTE.PayV2 : PAYMENTS_ROUTE.PaymentTermsV2,
+      screen: isOnlyBalanceDue ? PAYMENTS_ROUTE.PayV2 : PAYMENTS_ROUTE.PaymentTermsV2,
       params,
     });
   };

@@ -17,7 +17,7 @@ type Options = { marketplace?: Pick<MarketplaceConfig, 'petPayments'> };
 
 export const usePetPaymentTermsV2ScreenLogic = ({ marketplace = site }: Options = {}) => {
   const navigation = useNavigation();
-  const { petPaymentId = '' } = useUnwrapParams<PetPaymentRouteParams>();
+  const { petPaymentId = '', isBalanceDue } = useUnwrapParams<PetPaymentRouteParams>();
   const { errorNotification, graphqlErrorNotification } = useNotification();
   const eligibility = useBreedInsuranceEligibility({
     petPaymentId,
@@ -37,7 +37,8 @@ export const usePetPaymentTermsV2ScreenLogic = ({ marketplace = site }: Options 
     const { error } = await confirmTerms({ variables: { petPaymentId } });
     // Somebody who has left meanwhile isn't called back.
     if (error || !navigation.isFocused()) return;
-    navigation.navigate(ROOT_ROUTE.Payments, { screen: PAYMENTS_ROUTE.PayV2, params: { petPaymentId } });
+    const params: PetPaymentRouteParams = { petPaymentId, isBalanceDue };
+    navigation.navigate(ROOT_ROUTE.Payments, { screen: PAYMENTS_ROUTE.PayV2, params });
   };
 
   return { ...eligibility, isSubmittingConfirmation: loading, action: loading ? undefined : accept };
