@@ -2,33 +2,45 @@ import { credentialStore } from '@/platform/credentialStore';
 import { logger } from '@/services/logger/logger';
 import { getPerson } from '@/services/session/person';
 
-type LastingRecord<TValue> = { personId?: string; subject: string; until: number; value: TValue };
+export type LastingRecord<TValue> = { personId?: string; subject: string; until: number; value: TValue };
 
-/** The store is for small things. */
-const MOST = 5;
+/** In bytes. Some phones store no longer text. */
+const ROOM = 2048;
 
 /** Without the store a payment is still possible. */
 const recordFailure = (error: unknown) => logger.recordError(error, 'OpenBillStoreError');
+
+const isAlive = ({ until }: LastingRecord<unknown>) => until > Date.now();
+
+/** The latest ones, as many as there is room for. */
+const toText = (records: LastingRecord<unknown>[]): string => {
+  const text = JSON.stringify(records);
+  return records.length > 1 && new TextEncoder().encode(text).length > ROOM ? toText(records.slice(1)) : text;
+};
 
 /**
  * What somebody hasn't heard the end of, by what it is about. It is there for the same person alone, and outlives the
  * app, which may end while a bank's own is open.
  */
-export const makeLastingRecords = <TValue>(name: string) => {
+export const makeLastingRecords = <TValue>(
+  name: string,
+  read: (text: string) => LastingRecord<TValue>[] = JSON.parse,
+) => {
   let loading: Promise<LastingRecord<TValue>[]> | undefined;
-  const read = async (): Promise<LastingRecord<TValue>[]> =>
-    JSON.parse((await credentialStore.getItem(name)) ?? '[]');
   const load = () => {
-    loading ??= read().catch((error) => {
-      recordFailure(error);
-      return [];
-    });
+    loading ??= credentialStore
+      .getItem(name)
+      .then((text) => read(text ?? '[]'))
+      .catch((error) => {
+        recordFailure(error);
+        return [];
+      });
     return loading;
   };
 
   const listOwn = async () => {
     const { id } = getPerson();
-    return (await load()).filter(({ personId, until }) => personId === id && until > Date.now());
+    return (await load()).filter((held) => held.personId === id && isAlive(held));
   };
 
   /** In place and at once: several may be changed at the same time. Tells whether there was one. */
@@ -38,9 +50,9 @@ export const makeLastingRecords = <TValue>(name: string) => {
     const index = records.findIndex((held) => held.personId === personId && held.subject === subject);
     if (index >= 0) records.splice(index, 1);
     if (next) records.push({ ...next, personId, subject });
-    const stored = records.filter(({ until }) => until > Date.now()).slice(-MOST);
+    const stored = records.filter(isAlive);
     const write = stored.length
-      ? credentialStore.setItem(name, JSON.stringify(stored))
+      ? credentialStore.setItem(name, toText(stored))
       : credentialStore.removeItem(name);
     await write.catch(recordFailure);
     return index >= 0;

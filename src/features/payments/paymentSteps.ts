@@ -1,12 +1,11 @@
 import { PAYMENTS_ROUTE, type PaymentSuccessRouteParams, type PetPaymentRouteParams } from './paymentsRoutes';
 
-/** A buyer's way through a payment: the terms, the money, the thanks. Each is a target within `ROOT_ROUTE.Payments`. */
+/**
+ * A buyer's way through a payment, in this order. Each is a target within `ROOT_ROUTE.Payments`. Who has accepted the
+ * terms with the deposit pays the balance at once.
+ */
 export const paymentSteps = {
-  /** Who pays the balance has accepted the terms with the deposit. */
-  begin: (params: PetPaymentRouteParams) => ({
-    screen: params.isBalanceDue ? PAYMENTS_ROUTE.PayV2 : PAYMENTS_ROUTE.PaymentTermsV2,
-    params,
-  }),
-  afterTerms: (params: PetPaymentRouteParams) => ({ screen: PAYMENTS_ROUTE.PayV2, params }),
-  afterPayment: (params: PaymentSuccessRouteParams) => ({ screen: PAYMENTS_ROUTE.PaymentSuccessV2, params }),
+  readTerms: (params: PetPaymentRouteParams) => ({ screen: PAYMENTS_ROUTE.PaymentTermsV2, params }),
+  pay: (params: PetPaymentRouteParams) => ({ screen: PAYMENTS_ROUTE.PayV2, params }),
+  thank: (params: PaymentSuccessRouteParams) => ({ screen: PAYMENTS_ROUTE.PaymentSuccessV2, params }),
 };

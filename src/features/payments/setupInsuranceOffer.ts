@@ -1,4 +1,5 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
 import { getApolloClient } from '@/services/graphql/apolloClient';
@@ -13,13 +14,10 @@ import { CONFIRM_COLLECTION_ROUTE } from './paymentsRoutes';
 
 type Container = Pick<
   NavigationContainerRefWithCurrent<ParamListBase>,
-  'isReady' | 'getCurrentRoute' | 'navigate'
+  'isReady' | 'getRootState' | 'navigate'
 >;
 
-const {
-  NegotiationConfirmCollectionModal: CONFIRM,
-  NegotiationConfirmCollectionPetInsuranceModal: INSURANCE,
-} = CONFIRM_COLLECTION_ROUTE;
+const INSURANCE = CONFIRM_COLLECTION_ROUTE.NegotiationConfirmCollectionPetInsuranceModal;
 
 const PACE = 10_000;
 /** The server may still be at work on a confirmation that the app has given up on. */
@@ -27,11 +25,18 @@ const PATIENCE = 2 * 60 * 1000;
 
 /**
  * The free insurance is offered once, after a collection. Should the answer get lost, the app keeps asking for it, and
- * opens the form wherever the buyer is by then. Returns what ends that.
+ * opens the form as soon as the buyer does nothing that it would interrupt. Returns what ends that.
  */
 export const setupInsuranceOffer = (container: Container) => {
   let timer: ReturnType<typeof setTimeout>;
   let isOver = false;
+
+  /** Over the tabs people pay, apply or sign in. Whoever still looks at the confirmation has its button. */
+  const mustWait = () =>
+    appState.current() === 'background' ||
+    Keyboard.isVisible() ||
+    !container.isReady() ||
+    container.getRootState()?.routes.at(-1)?.name !== ROOT_ROUTE.MainApp;
 
   const ask = async ({ petPaymentId, confirmedAt, metadata, ...pets }: AwaitedCollection) => {
     const client = getApolloClient();
@@ -40,18 +45,14 @@ export const setupInsuranceOffer = (container: Container) => {
     const isCollected = await isCollectedAlready(client, petPaymentId);
     if (!isCollected && Date.now() - confirmedAt < PATIENCE) return;
     const benefit = isCollected ? await getBenefit(client, petPaymentId) : undefined;
-    if (isOver || !isSameSession() || !(await awaitedCollections.take(petPaymentId)) || !isCollected) return;
+    // They may have begun something since.
+    if (isOver || !isSameSession() || mustWait()) return;
+    if (!(await awaitedCollections.take(petPaymentId)) || !isCollected) return;
     petRehomingConfirmedAmplitudeEvent({ marketplace, metadata });
     if (!benefit?.isEligible) return;
     const params = { ...pets, petPaymentId, extraWarningKey: benefit.warning ?? undefined };
     container.navigate(ROOT_ROUTE.ConfirmCollection, { screen: INSURANCE, params });
   };
-
-  /** Whoever still looks at the confirmation has its button. */
-  const mustWait = () =>
-    appState.current() === 'background' ||
-    !container.isReady() ||
-    container.getCurrentRoute()?.name === CONFIRM;
 
   const wait = () => {
     clearTimeout(timer);

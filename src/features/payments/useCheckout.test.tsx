@@ -138,7 +138,13 @@ test('what has just been paid isn’t paid again, unless the shop has heard of i
     usePaymentKnownToShop('a kitten');
     return null;
   };
-  render(<Conversation />);
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Chat" component={Conversation} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
   await act(async () => {});
   await pay();
   expect(showSuccess).toHaveBeenCalledTimes(2);

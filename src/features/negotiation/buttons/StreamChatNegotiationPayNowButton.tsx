@@ -4,7 +4,7 @@ import { paymentSteps } from '@/features/payments/paymentSteps';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import { amplitude } from '@/services/analytics/amplitude';
-import { PetPaymentStatus } from '@/shared-common/schema.generated';
+import { NegotiationStatus, PetPaymentStatus } from '@/shared-common/schema.generated';
 import type { NegotiationViewModel } from '../model/useNegotiation';
 import { CurrencyButtonIcon } from './CurrencyButtonIcon';
 
@@ -23,13 +23,20 @@ export const StreamChatNegotiationPayNowButton = ({
   showIcon = false,
 }: Props) => {
   const navigation = useNavigation();
-  const { petPaymentId, petPaymentStatus } = negotiation.details?.metadata ?? {};
+  const { status, metadata } = negotiation.details ?? {};
+  const { petPaymentId, petPaymentStatus } = metadata ?? {};
   if (!petPaymentId) return null;
 
   const open = () => {
-    const isBalanceDue = petPaymentStatus === PetPaymentStatus.DepositFirstBalancePaymentPending;
-    if (!isBalanceDue) amplitude.petPaymentStarted();
-    navigation.navigate(ROOT_ROUTE.Payments, paymentSteps.begin({ petPaymentId, isBalanceDue }));
+    const isOnlyBalanceDue = petPaymentStatus === PetPaymentStatus.DepositFirstBalancePaymentPending;
+    // The payment may be in another state by then: its deposit is handed on to the seller.
+    const isBalanceDue = isOnlyBalanceDue || status === NegotiationStatus.DepositPaymentConfirmed;
+    if (!isOnlyBalanceDue) amplitude.petPaymentStarted();
+    const params = { petPaymentId, isBalanceDue };
+    navigation.navigate(
+      ROOT_ROUTE.Payments,
+      isOnlyBalanceDue ? paymentSteps.pay(params) : paymentSteps.readTerms(params),
+    );
   };
   return (
     <Button

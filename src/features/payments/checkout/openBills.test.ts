@@ -41,6 +41,25 @@ test('after a day a payment is forgotten: its money may have been given back', a
   jest.useRealTimers();
 });
 
+test('what an older version has stored is found', async () => {
+  const stored = { personId: undefined, subject: 'a pup', openedAt: Date.now(), bill: { token: 'secret' } };
+  mockStore.set('openBill', JSON.stringify(stored));
+  expect(await startApp().find('a pup')).toEqual({ bill: { token: 'secret' } });
+});
+
+test('the store takes 2,048 bytes, and the latest payments go first', async () => {
+  const openBills = startApp();
+  for (let number = 1; number <= 9; number += 1) {
+    await openBills.keep(`pup ${number}`, { token: 'ü'.repeat(150) });
+  }
+  expect(new TextEncoder().encode(mockStore.get('openBill')).length).toBeLessThanOrEqual(2048);
+  expect(await openBills.find('pup 1')).toBeDefined();
+  expect([await startApp().find('pup 1'), await startApp().find('pup 9')]).toEqual([
+    undefined,
+    expect.anything(),
+  ]);
+});
+
 test('nobody else on the phone hears of a payment, and its buyer finds it again', async () => {
   const openBills = startApp();
   const { setPersonId } = require('@/services/session/person');

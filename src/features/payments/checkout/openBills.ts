@@ -1,7 +1,9 @@
-import { makeLastingRecords } from '../makeLastingRecords';
+import { type LastingRecord, makeLastingRecords } from '../makeLastingRecords';
 import type { Bill } from './Till';
 
 const HOUR = 60 * 60 * 1000;
+/** By then the shop has heard of every payment, and may have given the money back. */
+const DAY = 24 * HOUR;
 
 type OpenBill = {
   bill: Bill;
@@ -11,7 +13,17 @@ type OpenBill = {
   isKnownToShop?: boolean;
 };
 
-const bills = makeLastingRecords<OpenBill>('openBills');
+/** Older versions kept a single one, whose payment may be under way while the app is updated. */
+type OnlyBill = { personId?: string; subject: string; openedAt: number; bill: Bill };
+
+const readBills = (text: string): LastingRecord<OpenBill>[] => {
+  const stored: LastingRecord<OpenBill>[] | OnlyBill = JSON.parse(text);
+  if (Array.isArray(stored)) return stored;
+  const { bill, openedAt, ...whose } = stored;
+  return [{ ...whose, until: openedAt + DAY, value: { bill } }];
+};
+
+const bills = makeLastingRecords<OpenBill>('openBill', readBills);
 
 /** Texts are made anew. */
 const shorten = ({ paymentDetails: _texts, paymentItems: _items, ...bill }: Bill): Bill => bill;
@@ -22,13 +34,11 @@ const shorten = ({ paymentDetails: _texts, paymentItems: _items, ...bill }: Bill
  */
 export const openBills = {
   find: bills.find,
-  /** For a day: by then the shop has heard of every payment, and may have given the money back. */
-  keep: (subject: string, bill: Bill) => bills.keep(subject, { bill: shorten(bill) }, 24 * HOUR),
-  settle: (subject: string, bill: Bill) =>
-    bills.keep(subject, { bill: shorten(bill), isSettled: true }, HOUR),
+  keep: (subject: string, bill: Bill) => bills.keep(subject, { bill: shorten(bill) }, DAY),
+  settle: (subject: string, { token }: Bill) =>
+    bills.keep(subject, { bill: { token }, isSettled: true }, HOUR),
   hearFromShop: async (subject: string) => {
     const held = await bills.find(subject);
-    if (held?.isSettled && !held.isKnownToShop)
-      await bills.keep(subject, { ...held, isKnownToShop: true }, HOUR);
+    if (held && !held.isKnownToShop) await bills.keep(subject, { ...held, isKnownToShop: true }, HOUR);
   },
 };

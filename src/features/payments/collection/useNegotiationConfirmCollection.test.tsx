@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { of } from 'rxjs';
@@ -23,7 +24,9 @@ test('the money is released once, and no refusal of a second press denies it', a
     removeErrors: () => {},
   };
   const wrapper = ({ children }: PropsWithChildren) => (
-    <ApolloProvider client={client}>{children}</ApolloProvider>
+    <ApolloProvider client={client}>
+      <NavigationContainer>{children}</NavigationContainer>
+    </ApolloProvider>
   );
   const options = { isActionEnabled: true, marketplace, notification, onEligibilityResponse: () => {} };
   const { result } = renderHook(() => useNegotiationConfirmCollection(options), { wrapper });

@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import { useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
+import { useIsInSight } from '@/navigation/useIsInSight';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import {
@@ -46,6 +47,7 @@ export const useNegotiationConfirmCollection = ({
   onEligibilityResponse,
 }: Options) => {
   const client = useApolloClient();
+  const isInSight = useIsInSight();
   const [isPetConfirmedModalShown, setIsPetConfirmedModalShown] = useState(false);
   const [isPetUnderAgeModalShown, setIsPetUnderAgeModalShown] = useState(false);
   const [loading, setLoading] = useState(false);
@@ -66,6 +68,8 @@ export const useNegotiationConfirmCollection = ({
       return;
     }
     const benefit = petPaymentId ? await getBenefit(client, petPaymentId) : undefined;
+    // Whoever has left may be in the middle of something: the app asks again when the form disturbs nothing.
+    if (petPaymentId && !isInSight()) return;
     // The app may have asked by itself meanwhile, or belong to somebody else.
     if (petPaymentId && !(await awaitedCollections.take(petPaymentId))) return;
     notification.removeErrors();

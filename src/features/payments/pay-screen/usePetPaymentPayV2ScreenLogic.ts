@@ -76,9 +76,7 @@ export const usePetPaymentPayV2ScreenLogic = () => {
         petPaymentAmount: petPaymentAmount ?? undefined,
       };
       // In place of the whole modal: nobody goes back to paying.
-      navigation
-        .getParent()
-        ?.dispatch(StackActions.replace(ROOT_ROUTE.Payments, paymentSteps.afterPayment(params)));
+      navigation.getParent()?.dispatch(StackActions.replace(ROOT_ROUTE.Payments, paymentSteps.thank(params)));
     },
     recordError: (error, step) => logger.recordError(error, errorNames[step]),
   });

@@ -18,7 +18,7 @@ type Options = { marketplace?: Pick<MarketplaceConfig, 'petPayments'> };
 
 export const usePetPaymentTermsV2ScreenLogic = ({ marketplace = site }: Options = {}) => {
   const navigation = useNavigation();
-  const { petPaymentId = '' } = useUnwrapParams<PetPaymentRouteParams>();
+  const { petPaymentId = '', isBalanceDue } = useUnwrapParams<PetPaymentRouteParams>();
   const { errorNotification, graphqlErrorNotification } = useNotification();
   const eligibility = useBreedInsuranceEligibility({
     petPaymentId,
@@ -38,7 +38,7 @@ export const usePetPaymentTermsV2ScreenLogic = ({ marketplace = site }: Options 
     const { error } = await confirmTerms({ variables: { petPaymentId } });
     // Somebody who has left meanwhile isn't called back.
     if (error || !navigation.isFocused()) return;
-    navigation.navigate(ROOT_ROUTE.Payments, paymentSteps.afterTerms({ petPaymentId }));
+    navigation.navigate(ROOT_ROUTE.Payments, paymentSteps.pay({ petPaymentId, isBalanceDue }));
   };
 
   return { ...eligibility, isSubmittingConfirmation: loading, action: loading ? undefined : accept };
