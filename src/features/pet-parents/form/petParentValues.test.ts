@@ -19,14 +19,6 @@ const stored = {
   media: [{ id: 'first' }, { id: 'second' }],
 } as OwnPetParent;
 const values = makeInitialValues(stored);
-const same = {
-  name: 'Clover',
-  height: 36,
-  description: 'Calm',
-  dateOfBirth: stored.dateOfBirth,
-  breed: stored.breedKey,
-  mediaIds: ['first', 'second'],
-};
 
 test.each([
   ['nothing is changed', {}, {}],
@@ -34,13 +26,13 @@ test.each([
   ['what is emptied is taken away', { height: '', description: ' ' }, { height: null, description: null }],
   ['a comma is a point', { height: '12,5' }, { height: 12.5 }],
 ])('an edited parent: %s', (_name, changes, expected) => {
-  expect(toUpdateInput({ ...values, ...changes }, stored)).toEqual({ ...same, ...expected });
+  // What is left out stays as another device has set it.
+  expect(toUpdateInput({ ...values, ...changes }, stored)).toEqual(expected);
 });
 
 test('no birthday is invented, and nothing is taken away that was never there', () => {
   const bare = { ...stored, dateOfBirth: null, height: null, description: null };
-  const { mediaIds, name, breed, ...others } = toUpdateInput(makeInitialValues(bare), bare);
-  expect(others).toEqual({ dateOfBirth: undefined, height: undefined, description: undefined });
+  expect(toUpdateInput(makeInitialValues(bare), bare)).toEqual({});
 });
 
 test('a new parent is sent with what is known of it', () => {

@@ -1,3 +1,4 @@
+import { equal } from '@wry/equality';
 import { PetsSubcategory } from '@/shared-common/enums/PetsSubcategory';
 import type {
   CreatePetParentInput,
@@ -49,16 +50,25 @@ export const toCreateInput = (values: PetParentFormValues, parentType: ParentTyp
   categoryKey: values.categoryKey,
 });
 
-/** Null takes away what was stored; what is left out stays. */
-export const toUpdateInput = (
-  values: PetParentFormValues,
-  { media, height, description }: OwnPetParent,
-): UpdatePetParentInput => ({
-  name: values.name.trim(),
-  dateOfBirth: readDate(values),
-  height: readHeight(values.height) ?? (height == null ? undefined : null),
-  description: values.description.trim() || (description ? null : undefined),
+/**
+ * What was changed in the form. Null takes away what was stored; all that is left out stays as another device may have
+ * set it meanwhile.
+ */
+export const toUpdateInput = (values: PetParentFormValues, stored: OwnPetParent): UpdatePetParentInput => {
+  const before = makeInitialValues(stored);
+  const ifChanged = <TValue>(name: keyof PetParentFormValues, value: TValue) =>
+    equal(values[name], before[name]) ? undefined : value;
   // The form shows the first photo; the others stay behind it.
-  mediaIds: values.photo ? [values.photo, ...(media ?? []).slice(1).map(({ id }) => id)] : undefined,
-  breed: values.breedKey,
-});
+  const photos = [
+    ...(values.photo ? [values.photo] : []),
+    ...(stored.media ?? []).slice(1).map(({ id }) => id),
+  ];
+  return {
+    name: ifChanged('name', values.name.trim()),
+    dateOfBirth: ifChanged('dateOfBirth', readDate(values)),
+    height: ifChanged('height', readHeight(values.height) ?? null),
+    description: ifChanged('description', values.description.trim() || null),
+    mediaIds: ifChanged('photo', photos),
+    breed: ifChanged('breedKey', values.breedKey),
+  };
+};
