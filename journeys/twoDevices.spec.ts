@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { TwoFactorAuthType } from '@/shared-common/schema.generated';
 import { loseAnswerTo } from './loseAnswers';
 import { type App, expect, test } from './person';
 
@@ -87,6 +88,28 @@ test('a new address leaves the e-mail and the numbers as another device has set 
   );
   await expect(page.getByRole('button', { name: '+ Add secondary phone number' })).toBeVisible();
   expect(await app.mailFor('buyer@demo.example')).toBe('');
+});
+
+test('an untouched box doesn’t take back what another device has secured', async ({ app, page }) => {
+  const box = page.getByRole('checkbox', { name: /Two-Factor/i });
+  await app.open({ as: 'buyer' });
+  await open(page, 'My Account');
+  await expect(box).not.toBeChecked();
+  const user = { twoFactorAuthentication: TwoFactorAuthType.Sms };
+  await app.control({ person: { email: 'buyer@demo.example', user } });
+  await confirm(page, 2).click();
+  await expect(box).toBeChecked();
+  expect(await sentLast(app, 'update2FASetting')).toBeUndefined();
+
+  // Taken back after a lost answer, it is sent all the same.
+  await loseAnswerTo(page, 'update2FASetting');
+  await box.click();
+  await confirm(page, 2).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'reach the server' })).toBeVisible();
+  await box.click();
+  await confirm(page, 2).click();
+  await saved(page);
+  expect(await sentLast(app, 'update2FASetting')).toEqual({ input: { setting: TwoFactorAuthType.Sms } });
 });
 
 test('each device adds a breed, and both are kept', async ({ app, page, other }) => {

@@ -149,22 +149,27 @@ export const readView = (world: World, conversation: Conversation, userId: strin
   };
 };
 
-export type MessagePage = { limit?: number; id_lt?: string };
+export type MessagePage = { limit?: number; id_lt?: string; id_gt?: string; id_around?: string };
 
-/** A conversation with its newest messages, or those before `id_lt`, as one of its members sees it. */
-export const stateView = (
-  world: World,
-  conversation: Conversation,
-  userId: string,
-  { limit = 100, id_lt }: MessagePage,
-) => {
+const PAGE = 100;
+
+/** Where a page ends. */
+const endOf = (messages: readonly ChatMessage[], { limit = PAGE, id_lt, id_gt, id_around }: MessagePage) => {
+  const placeOf = (wanted: string) => messages.findIndex(({ id }) => id === wanted);
+  if (id_lt) return placeOf(id_lt);
+  if (id_gt) return placeOf(id_gt) + 1 + limit;
+  return id_around ? placeOf(id_around) + 1 + Math.floor(limit / 2) : messages.length;
+};
+
+/** A conversation with its newest messages, or those of another page, as one of its members sees it. */
+export const stateView = (world: World, conversation: Conversation, userId: string, page: MessagePage) => {
   const visible = visibleTo(conversation, userId);
-  const end = id_lt ? visible.findIndex(({ id }) => id === id_lt) : visible.length;
+  const end = endOf(visible, page);
   const userIds = [...conversation.members.keys()];
   return {
     channel: channelView(conversation, visible.at(-1)),
     messages: visible
-      .slice(Math.max(0, end - limit), Math.max(0, end))
+      .slice(Math.max(0, end - (page.limit ?? PAGE)), Math.max(0, end))
       .map((message) => messageView(world, conversation, message, userId)),
     members: userIds.map((id) => memberView(world, conversation, id)),
     membership: memberView(world, conversation, userId),

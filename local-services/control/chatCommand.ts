@@ -16,7 +16,15 @@ import { cutSockets, type World } from '../world/World';
 /** People are named by their addresses. All but the last two members are about the conversation `channelId`. */
 export type ChatCommand = {
   channelId?: string;
-  write?: { as: string; text?: string; attachments?: object[]; fields?: object };
+  write?: {
+    as: string;
+    text?: string;
+    /** Of the message that it answers, which was written with this `id`. */
+    quotedId?: string;
+    id?: string;
+    attachments?: object[];
+    fields?: object;
+  };
   /** With `frozen` it takes no more messages. */
   data?: Partial<ChatChannelCustomData>;
   negotiation?: {

@@ -8,7 +8,7 @@ export const keepUnsentMessages = (client: ChatClient) =>
   client.on('channels.queried', ({ queriedChannels }) => {
     for (const { channel: found } of queriedChannels?.channels ?? []) {
       const channel = client.activeChannels[found.cid];
-      const unsent = channel?.state.messages.filter(({ status }) => status === 'failed') ?? [];
+      const unsent = channel?.state.latestMessages.filter(({ status }) => status === 'failed') ?? [];
       if (!channel || !unsent.length) continue;
       // The event comes right before the messages are replaced.
       Promise.resolve().then(() => {

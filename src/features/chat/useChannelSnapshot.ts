@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import type { ChatChannel } from '@/platform/chatClient';
-import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
+import type { ChannelSnapshot, ChatMessage } from '@/shared-frontend/chat/ChannelSnapshot';
 
 // The client knows nothing of the custom fields that the marketplace writes. They were read when they came in.
 const takeSnapshot = (channel: ChatChannel): ChannelSnapshot => ({
@@ -10,6 +10,7 @@ const takeSnapshot = (channel: ChatChannel): ChannelSnapshot => ({
   state: {
     members: channel.state.members as ChannelSnapshot['state']['members'],
     messages: channel.state.messages as unknown as ChannelSnapshot['state']['messages'],
+    lastMessage: channel.state.latestMessages.at(-1) as ChatMessage | undefined,
     read: channel.state.read,
     last_message_at: channel.state.last_message_at,
   },

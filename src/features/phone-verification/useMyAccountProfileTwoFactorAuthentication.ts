@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
@@ -35,6 +35,18 @@ export const useMyAccountProfileTwoFactorAuthentication = () => {
   const canReceiveCodes = async () =>
     hasVerifiedNumber(user) || hasVerifiedNumber(await refreshUser().catch(() => undefined));
 
+  /** Until an answer has come, nobody knows which setting is stored. */
+  const isUnanswered = useRef(false);
+
+  /** An untouched box says nothing: another device may have secured the account since. */
+  const showStored = async () => {
+    await refreshUser().catch((failure) => {
+      notification.graphqlErrorNotification(failure);
+      throw failure;
+    });
+    notification.successNotification('myAccount:profile.2faSuccessfulUpdate');
+  };
+
   /** Rejects when the setting isn't saved; the user has been told. */
   const onSubmit = async () => {
     const { use2fa } = form.getValues();
@@ -45,7 +57,10 @@ export const useMyAccountProfileTwoFactorAuthentication = () => {
     }
     // Codes by e-mail are set elsewhere: an empty box doesn't speak of them.
     if (!use2fa && setting === Email) return;
+    if (use2fa === use2faFieldDefaultValue && !isUnanswered.current) return showStored();
+    isUnanswered.current = true;
     await update2FASetting({ variables: { input: { setting: use2fa ? Sms : Off } } });
+    isUnanswered.current = false;
   };
 
   return {

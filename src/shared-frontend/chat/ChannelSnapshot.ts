@@ -44,8 +44,9 @@ export type ChannelSnapshot = {
   data?: ChatChannelCustomData;
   state: {
     members: Record<string, ChatMember>;
-    /** Those loaded, not the whole history. */
+    /** Those loaded around what is shown, not the whole history: after a jump to an old one, only its neighbours. */
     messages: readonly ChatMessage[];
+    lastMessage?: ChatMessage;
     read: Record<string, { last_read_message_id?: string }>;
     last_message_at?: Date | null;
   };

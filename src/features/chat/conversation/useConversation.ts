@@ -33,7 +33,10 @@ export const useConversation = (channelId?: string) => {
       if (!wanted.initialized) await wanted.watch();
       // Nobody is told that a block has ended.
       else if (isConversationClosed(wanted)) wanted.watch().catch(() => {});
-      if (isWanted) setActiveChannel(wanted);
+      if (!isWanted) return;
+      // Whoever had looked up an old message would find its neighbours, and nothing new. Done at once: both are loaded.
+      wanted.state.loadMessageIntoState('latest');
+      setActiveChannel(wanted);
     };
     load().catch((error) => {
       if (!isWanted) return;

@@ -31,7 +31,7 @@ export const getLastLine = (
   if (draft && !unreadCount) {
     return { text: draft, isDraft: true, isUnsent: false, isAboutMoney: false, unreadCount };
   }
-  const message = channel.state.messages.at(-1);
+  const message = channel.state.lastMessage;
   const isDeleted = message?.type === 'deleted';
   // The ticks tell how far one's own words have come.
   const isOwn = !isDeleted && message?.user?.id === client.userID;

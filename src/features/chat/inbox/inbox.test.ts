@@ -8,7 +8,7 @@ const buyer = { user: { id: 'buyer' } };
 const own: ChatMessage = { id: '1', text: 'Hello', status: 'received', user: { id: 'me' } };
 const makeSnapshot = (messages: ChatMessage[], unreadCount = 0): ChannelSnapshot => ({
   cid: 'messaging:1',
-  state: { members: { buyer, me: { user: { id: 'me' } } }, messages, read: {} },
+  state: { members: { buyer, me: { user: { id: 'me' } } }, messages, lastMessage: messages.at(-1), read: {} },
   unreadCount,
 });
 
