@@ -97,7 +97,8 @@ test('a tester points the app at another server, which hears nothing of the old 
   await page.getByRole('checkbox', { name: 'the other one' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  // One may still be closing while the next has come.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expectSignedOut(page);
 
   // A session of the other server's own.

@@ -10,14 +10,12 @@ export const AccessRevokeHandler = () => {
   const { welcomePageRedirect } = useRedirect();
 
   const leave = useEffectEvent(async () => {
-    const left = logout();
-    // At once: the end can take seconds, and somebody may be signing in again by then.
-    welcomePageRedirect({ resetRoutes: true });
     try {
-      await left;
+      await logout({ isByHand: false });
     } catch (error) {
       logger.recordError(new Error(`Failed to perform logout: ${String(error)}`), 'LogoutError');
     }
+    welcomePageRedirect({ resetRoutes: true });
   });
 
   useEffect(() => {

@@ -18,7 +18,7 @@ export const StreamChatContextController = ({ children }: PropsWithChildren) => 
     userId: id,
     onError: (error, { shouldLogoutUser }) => {
       logger.recordError(error, 'StreamChatContextControllerError');
-      if (shouldLogoutUser) logout().catch(() => {});
+      if (shouldLogoutUser) logout({ isByHand: false }).catch(() => {});
     },
   });
 
