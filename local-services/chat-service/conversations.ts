@@ -11,8 +11,9 @@ export const startConversation = (
   world: World,
   data: ChatChannelCustomData,
   userIds: readonly string[],
+  id: string = randomUUID(),
 ): Conversation => {
-  const [id, now] = [randomUUID(), nowIn(world)];
+  const now = nowIn(world);
   const conversation: Conversation = {
     id,
     createdAt: now,
