@@ -12,8 +12,6 @@ import {
 
 type PartlyFilled = { [Field in keyof MarketplaceConfig]?: Partial<MarketplaceConfig[Field]> };
 
-const _priceIds = { production: 'price_not_configured', development: 'price_not_configured' };
-
 /** What holds on most sites. A site's record spreads it and names what is different there. */
 export const marketplaceDefaults = {
   supportedCountryCodes: [],

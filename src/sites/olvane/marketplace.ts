@@ -12,7 +12,6 @@ import { offer } from './offer';
 import { phoneNumberCountryCodes } from './phoneNumberCountryCodes';
 
 const horses = [PetsSubcategory.Horses];
-const _sponsorSize = { mobile: 100, desktop: 100 };
 
 export const marketplace: MarketplaceConfig = {
   ...marketplaceDefaults,
