@@ -10,7 +10,7 @@ const rounds = 7;
 const exportTo = (platform, folder) => `npx expo export --platform ${platform} --output-dir ${folder}`;
 const visits = 3;
 const builds = [
-  { name: 'the app for the browser', command: 'node scripts/browserBuild.mjs' },
+  { name: 'the app for the browser', command: 'node scripts/build/browserBuild.mjs' },
   { name: 'the app for Android', command: exportTo('android', 'dist/android') },
   {
     name: 'the empty app for the browser',

@@ -1,9 +1,9 @@
-import '../../scripts/nativeViews';
+import '../../scripts/tests/nativeViews';
 import 'react-native-gesture-handler/jestSetup';
 import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
-import { findNameless } from '../../scripts/talkBack';
+import { findNameless } from '../../scripts/tests/talkBack';
 import { prepareStart } from './prepareStart';
 import { Root } from './Root';
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { inTimeZone } from '../../scripts/inTimeZone';
+import { inTimeZone } from '../../scripts/tests/inTimeZone';
 import { useNow, useToday } from './useNow';
 
 test('moves on with the minutes and when the app comes back, and redraws for another value alone', () => {

@@ -1,5 +1,5 @@
 import { enGB, nl } from 'date-fns/locale';
-import { inTimeZone } from '../../scripts/inTimeZone';
+import { inTimeZone } from '../../scripts/tests/inTimeZone';
 import { DateTime } from './DateTime';
 
 const iso = (date: Date | null) => date && DateTime.toISOString(date);

@@ -1,4 +1,4 @@
-import '../../../scripts/nativeViews';
+import '../../../scripts/tests/nativeViews';
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -13,7 +13,7 @@ import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { ToastContextController } from '@/mobile-ui-library/toast/ToastContextController';
 import { TooltipPopover } from '@/mobile-ui-library/tooltip/TooltipPopover';
 import { setupTranslations } from '@/translations/i18n';
-import { findNameless, listenTo } from '../../../scripts/talkBack';
+import { findNameless, listenTo } from '../../../scripts/tests/talkBack';
 import { ButtonsGallery } from './ButtonsGallery';
 import { FeedbackGallery } from './FeedbackGallery';
 import { FormGallery } from './FormGallery';

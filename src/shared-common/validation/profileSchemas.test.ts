@@ -1,5 +1,5 @@
 import type { AnySchema } from 'yup';
-import { inTimeZone } from '../../../scripts/inTimeZone';
+import { inTimeZone } from '../../../scripts/tests/inTimeZone';
 import { ContactDetailsInputSchema } from './ContactDetailsInputSchema';
 import { failuresOf } from './failuresOf';
 import { getKcLicenseInputSchema, getLicenseInputSchema } from './licenseSchemas';

@@ -1,7 +1,7 @@
 import { UTCDate } from '@date-fns/utc';
 import { enGB } from 'date-fns/locale/en-GB';
 import { enUS } from 'date-fns/locale/en-US';
-import { inTimeZone } from '../../../scripts/inTimeZone';
+import { inTimeZone } from '../../../scripts/tests/inTimeZone';
 import { formatLocalizedDate } from './formatLocalizedDate';
 import { getFormatter, priceFormatter, priceFormatterParts, wholePriceFormatter } from './priceFormatter';
 import { sumPrices } from './sumPrices';

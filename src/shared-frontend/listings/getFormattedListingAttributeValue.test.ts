@@ -5,7 +5,7 @@ import {
 import { marketplace as brindlewick } from '@/sites/brindlewick/marketplace';
 import { marketplace as dravenmoor } from '@/sites/dravenmoor/marketplace';
 import { setupTranslations, t } from '@/translations/i18n';
-import { inTimeZone } from '../../../scripts/inTimeZone';
+import { inTimeZone } from '../../../scripts/tests/inTimeZone';
 
 const today = Date.parse('2024-03-05T12:00:00Z');
 const hour = 3_600_000;

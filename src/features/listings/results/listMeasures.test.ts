@@ -1,4 +1,4 @@
-const { measureItemLayout, measureParentSize } = require('../../../../scripts/listMeasures');
+const { measureItemLayout, measureParentSize } = require('../../../../scripts/replacements/listMeasures');
 
 /** As a browser measures it. */
 const view = (height: number) => ({

@@ -2,8 +2,8 @@
 import { execSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
+import { env } from '../steps.mjs';
 import { findMissingInReactNative } from './missingInReactNative.mjs';
-import { env } from './steps.mjs';
 
 const read = (file) => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
 const ask = (question) =>

@@ -3,7 +3,7 @@ import { execSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
-import { env } from './steps.mjs';
+import { env } from '../steps.mjs';
 
 const folder = 'dist/web';
 const mark = path.join(folder, 'sources.txt');

@@ -1,7 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
-import type { RouteWords } from '../src/shared-common/urls/clientRouting';
-import { fixedPaths, linkTemplates, specialPaths } from '../src/shared-common/urls/routeTemplates';
+import type { RouteWords } from '../../src/shared-common/urls/clientRouting';
+import { fixedPaths, linkTemplates, specialPaths } from '../../src/shared-common/urls/routeTemplates';
 
 const readRouteWords = (site: string): RouteWords => {
   const file = path.resolve(`src/sites/${site}/routes.ts`);

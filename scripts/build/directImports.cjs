@@ -19,7 +19,7 @@ const indexes = {
   '@react-navigation/native': '@react-navigation/native/lib/module/index.js',
   '@react-navigation/routers': '@react-navigation/routers/lib/module/index.js',
 };
-const packages = path.join(__dirname, '../node_modules');
+const packages = path.join(__dirname, '../../node_modules');
 
 const exportsFrom = /export\s*(?:\{([^}]*)\}|\*)\s*from\s*['"]([^'"]+)['"]/g;
 const comments = /\/\*[\s\S]*?\*\/|\/\/.*/g;

@@ -1,0 +1,58 @@
+const fs = require('node:fs');
+const path = require('node:path');
+const { AndroidConfig, withAndroidStyles, withDangerousMod } = require('expo/config-plugins');
+
+/** The cursor, and the buttons of the system's dialogs. */
+const withAccentColor = (config) =>
+  withAndroidStyles(config, ({ modResults, ...others }) => ({
+    ...others,
+    modResults: AndroidConfig.Styles.assignStylesValue(modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'colorAccent',
+      value: '@color/colorPrimary',
+    }),
+  }));
+
+/** The calls and chat kits ask for the notification's icon under this name. */
+const iconName =
+  '<resources>\n  <item name="ic_notification" type="drawable">@drawable/notification_icon</item>\n</resources>\n';
+
+/** What both providers gave access to; the name is that of the web view's own file, which this one replaces. */
+const filePaths = `<paths>
+  <external-path name="shared" path="." />
+  <cache-path name="stripe_exports" path="stripe-exports/" />
+</paths>
+`;
+
+/**
+ * A new phone gets none of the kits' notes from the old one's backup: after them it would believe that the camera has
+ * been refused there. The names are those of the credential store's own files, which these replace.
+ */
+const nothing = ['root', 'file', 'database', 'sharedpref', 'external']
+  .map((domain) => `<exclude domain="${domain}" path="." />`)
+  .join('');
+const backupRules = `<full-backup-content>${nothing}</full-backup-content>\n`;
+const extractionRules = `<data-extraction-rules><cloud-backup>${nothing}</cloud-backup><device-transfer>${nothing}</device-transfer></data-extraction-rules>\n`;
+
+const files = {
+  'values/ic_notification.xml': iconName,
+  'xml/file_provider_paths.xml': filePaths,
+  'xml/secure_store_backup_rules.xml': backupRules,
+  'xml/secure_store_data_extraction_rules.xml': extractionRules,
+};
+
+const withFiles = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (modConfig) => {
+      for (const [file, text] of Object.entries(files)) {
+        const target = path.join(modConfig.modRequest.platformProjectRoot, 'app/src/main/res', file);
+        fs.mkdirSync(path.dirname(target), { recursive: true });
+        fs.writeFileSync(target, text);
+      }
+      return modConfig;
+    },
+  ]);
+
+module.exports = (config) => withFiles(withAccentColor(config));
