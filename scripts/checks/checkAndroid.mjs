@@ -76,7 +76,7 @@ const needed = {
   'android.intent.category.INFO': 'Pressed notifications only bring the app to the front',
   'moveTaskToBack(true)': 'After the way back out of the app, the payment sheet no longer opens',
   'setOkHttpClientFactory(app.network.SendOnce())': 'An offer is made twice when the connection breaks',
-  '<exclude domain="sharedpref" path="."': 'A new phone believes that it has refused the camera',
+  '<exclude domain="sharedpref" path="."': 'A new phone goes by what was refused on the old one',
 };
 const main = 'android/app/src/main';
 const written = fs
