@@ -71,8 +71,20 @@ const needed = {
   'android:supportsRtl="false"': 'An Arabic phone turns the English pages around',
   'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
   'density|fontWeightAdjustment': 'So it does when somebody makes their texts bold',
+  'navigation|touchscreen': 'A Bluetooth keyboard starts the app anew, and what was typed is lost',
+  'app.launch.LaunchActivity': "The icon ends the bank's page of a payment that waits for it",
+  'android.intent.category.INFO': 'Pressed notifications only bring the app to the front',
+  'moveTaskToBack(true)': 'After the way back out of the app, the payment sheet no longer opens',
+  'setOkHttpClientFactory(app.network.SendOnce())': 'An offer is made twice when the connection breaks',
+  '<exclude domain="sharedpref" path="."': 'A new phone goes by what was refused on the old one',
 };
-for (const [words, harm] of Object.entries(needed)) if (!manifest.includes(words)) complaints.push(harm);
+const main = 'android/app/src/main';
+const written = fs
+  .readdirSync(main, { recursive: true })
+  .filter((file) => /\.(kt|xml)$/.test(file))
+  .map((file) => read(path.join(main, file)))
+  .join();
+for (const [words, harm] of Object.entries(needed)) if (!written.includes(words)) complaints.push(harm);
 
 const { client } = JSON.parse(read('android/app/google-services.json'));
 for (const { api_key, client_info } of client) {

@@ -43,6 +43,7 @@ const withOneActivity = (config) =>
       'fontScale',
       'density',
       'fontWeightAdjustment',
+      'grammaticalGender',
       // What a Bluetooth keyboard, a mouse or a second screen changes.
       'navigation',
       'touchscreen',
@@ -52,26 +53,29 @@ const withOneActivity = (config) =>
     return modConfig;
   });
 
-const isOfIcon = ({ category = [] }) =>
-  category.some(({ $ }) => $['android:name'] === 'android.intent.category.LAUNCHER');
+const ICON = 'android.intent.category.LAUNCHER';
 
-/** Pressed while a bank's page lies over the app, the icon leads back to that page: see `LaunchActivity.java`. */
+/**
+ * Pressed while a bank's page lies over the app, the icon leads back to that page: see `LaunchActivity.java`.
+ * Under "info" Android finds the app's own activity for whoever opens the package, as the kits' notifications do.
+ */
 const withLauncher = (config) =>
   withAndroidManifest(config, (modConfig) => {
     const main = AndroidConfig.Manifest.getMainActivityOrThrow(modConfig.modResults);
-    const filters = main['intent-filter'] ?? [];
-    const ofIcon = filters.filter(isOfIcon);
-    // Moved already, in a project that is generated again.
-    if (!ofIcon.length) return modConfig;
-    main['intent-filter'] = filters.filter((filter) => !isOfIcon(filter));
+    const filter = main['intent-filter']?.find(({ category }) => category?.[0].$['android:name'] === ICON);
+    // Changed already, in a project that is generated again.
+    if (!filter) return modConfig;
     AndroidConfig.Manifest.getMainApplicationOrThrow(modConfig.modResults).activity.push({
       $: {
         'android:name': 'app.launch.LaunchActivity',
         'android:exported': 'true',
+        // As the app's own, whose first picture then follows without a flicker.
+        'android:screenOrientation': 'portrait',
         'android:theme': '@style/Theme.App.SplashScreen',
       },
-      'intent-filter': ofIcon,
+      'intent-filter': [{ ...filter }],
     });
+    filter.category = [{ $: { 'android:name': 'android.intent.category.INFO' } }];
     return modConfig;
   });
 

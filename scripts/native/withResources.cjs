@@ -26,8 +26,8 @@ const filePaths = `<paths>
 `;
 
 /**
- * A new phone gets none of the kits' notes from the old one's backup: after them it would believe that the camera has
- * been refused there. The names are those of the credential store's own files, which these replace.
+ * A new phone gets none of the kits' notes from the old one's backup: by them it would have asked for the camera, and
+ * been refused. The app's own notes were never in it. The names are the credential store's, whose files these replace.
  */
 const nothing = ['root', 'file', 'database', 'sharedpref', 'external']
   .map((domain) => `<exclude domain="${domain}" path="." />`)

@@ -45,7 +45,17 @@ export const useVideoPlayer = ({ url, fallbackUrl, isVisible }: Options) => {
     [],
   );
 
-  const enterFullscreen = () => nextFrame().then(() => surface.current?.enterFullscreen());
+  const enterFullscreen = async () => {
+    await nextFrame();
+    const view = surface.current;
+    if (!view) return;
+    // On Android it is an activity of its own: the app may count as left before the view tells of it.
+    dispatch({ type: 'fullscreen', isFullscreen: true });
+    await view.enterFullscreen().catch((error: unknown) => {
+      dispatch({ type: 'fullscreen', isFullscreen: false });
+      throw error;
+    });
+  };
 
   const seek = (seconds: number) => {
     surface.current?.seek(seconds);

@@ -71,6 +71,16 @@ test.each<[string, VideoPlayerAction[], object]>([
     [play, play, { type: 'fullscreen', isFullscreen: false }],
     { isPlaying: true, isFullscreen: false },
   ],
+  [
+    'plays on when its full screen covers the app',
+    [play, { type: 'fullscreen', isFullscreen: true }, { type: 'hidden', by: 'app' }],
+    { isPlaying: true },
+  ],
+  [
+    'is silent when a notification leads away from its full screen',
+    [play, { type: 'fullscreen', isFullscreen: true }, leave, { type: 'fullscreen', isFullscreen: false }],
+    { isPlaying: false, pausedBy: 'view' },
+  ],
   ['can be played again from its start', [play, { type: 'ended' }, play], { isPlaying: true, progress: 0 }],
 ])('a film %s', (_name, actions, expected) => {
   expect(actions.reduce(videoPlayerReducer, initialState(stream))).toMatchObject(expected);
