@@ -1,4 +1,4 @@
-// What an app for the store can't do without. A stand-in would be found out only by the people who got the app.
+// What settings have to be, and which ones an app for the store can't do without.
 import fs from 'node:fs';
 import { require as load } from 'tsx/cjs/api';
 
@@ -15,7 +15,7 @@ const isTableOfServers = (value) => {
   }
 };
 
-/** What a setting has to be, in words and as a test: the app's code and its build rely on it. */
+/** In words and as a test. The app's code and its build rely on these forms. */
 const anything = ['', Boolean];
 const file = ['a file, its path seen from the project', isFile];
 const address = ['an address with https://', matches(/^https:\/\/[^/\s]+\S*$/)];
@@ -23,6 +23,7 @@ const folder = ['an address with https:// and a "/" at the end', matches(/^https
 const scheme = ['what stands before "://", in small letters', matches(/^[a-z][a-z\d+.-]*$/)];
 const publicKey = ['a key that begins with pk_', matches(/^pk_\S+$/)];
 
+/** Needed for the store: a stand-in would be found out only by the people who got the app. */
 const needed = {
   TARGET_DOMAIN: [`one of ${sites.join(', ')}`, (value) => sites.includes(value)],
   NATIVE_VERSION: ["a whole number above the store's last one", matches(/^[1-9]\d{0,9}$/)],
@@ -56,7 +57,7 @@ const needed = {
   SIGNING_KEY_PASSWORD: anything,
 };
 
-/** What may be left out, and has to fit all the same. */
+/** What any build may leave out, and can't have in another form. */
 const optional = {
   MARKETING_VERSION: ['three numbers with dots between', matches(/^\d+\.\d+\.\d+$/)],
   APP_SCHEME: scheme,
@@ -85,11 +86,11 @@ const neededWith = (env) => ({
 
 /** Names every setting that is missing or unfit, in one text, or nothing. Without the values: some are secret. */
 export const findUnfitSettings = (env) => {
-  const given = Object.entries(optional).filter(([name]) => env[name]);
-  const lines = [...Object.entries(neededWith(env)), ...given]
+  const lines = [
+    ...Object.entries(env.ENVIRONMENT === 'production' ? neededWith(env) : {}),
+    ...Object.entries(optional).filter(([name]) => env[name]),
+  ]
     .filter(([name, [, fits]]) => !env[name] || !fits(env[name], env))
-    .map(
-      ([name, [words]]) => `\n  ${name} ${env[name] ? "doesn't fit" : 'is missing'}${words && `: ${words}`}`,
-    );
-  return lines.length ? `An app for the store can't do without these settings:${lines.join('')}` : undefined;
+    .map(([name, [words]]) => `${name} ${env[name] ? "doesn't fit" : 'is missing'}${words && `: ${words}`}`);
+  return lines.length ? ["The app can't be built with these settings:", ...lines].join('\n  ') : undefined;
 };

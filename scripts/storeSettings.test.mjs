@@ -16,6 +16,7 @@ const makeFile = (name, text) => {
 };
 
 const complete = {
+  ENVIRONMENT: 'production',
   TARGET_DOMAIN: 'kestova',
   NATIVE_VERSION: '79',
   APP_BUNDLE_IDENTIFIER_ANDROID: 'com.pets.kestova',
@@ -80,9 +81,14 @@ for (const [name, settings, expected] of cases) {
   });
 }
 
+test('a build for testing needs nothing, and no app starts with broken JSON', () => {
+  assert.equal(findUnfitSettings({ PUBLIC_API_URL: 'http://192.168.1.2:8080/' }), undefined);
+  assert.deepEqual(namesIn(findUnfitSettings({ CONFIG_OVERRIDES: '{' })), ['CONFIG_OVERRIDES']);
+});
+
 test('a build for the store with one real setting stops before it begins, and names all the others', () => {
   const { PATH, HOME } = process.env;
-  const { PUBLIC_API_URL, ...forgotten } = complete;
+  const { ENVIRONMENT: _itsOwn, PUBLIC_API_URL, ...forgotten } = complete;
   const { status, stderr } = spawnSync(process.execPath, ['scripts/store.mjs', makeFile('.env', '')], {
     env: { PATH, HOME, PUBLIC_API_URL },
     encoding: 'utf8',

@@ -7,7 +7,7 @@ module.exports = (config) =>
     async (modConfig) => {
       const { buildRecordOfPhone, writeBuildRecord } = await import('../buildRecord.mjs');
       const { findUnfitSettings } = await import('../storeSettings.mjs');
-      const unfit = process.env.ENVIRONMENT === 'production' && findUnfitSettings(process.env);
+      const unfit = findUnfitSettings(process.env);
       if (unfit) throw new Error(unfit);
       writeBuildRecord(buildRecordOfPhone(process.env));
       return modConfig;
