@@ -67,12 +67,7 @@ for (const [feature] of manifest.matchAll(/<uses-feature[^>]*>/g)) {
 /** The release of a library that a kit names in its build file. */
 const askedOf = (library) => gradleTexts.split(`${library}:`)[1]?.match(/^[\d.]+/)?.[0];
 
-const needed = {
-  USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
-  'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
-  'android:supportsRtl="false"': 'An Arabic phone turns the English pages around',
-  'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
-  'density|fontWeightAdjustment': 'So it does when somebody makes their texts bold',
+const neededByGradle = {
   [`'-jdk18on') + ':${askedOf('org.bouncycastle:bcutil-jdk15to18')}'`]:
     'Two kits bring the same classes of Bouncy Castle, which stops the build',
   [`'${askedOf('libyuv-android')}') wanted.useVersion('0.36.0')`]:
@@ -80,10 +75,21 @@ const needed = {
   'MaxMetaspaceSize=1536m': 'A release build runs out of memory for classes',
   'signingConfig signingConfigs.release': 'The app for the store is signed with the debug key',
 };
-const gradleProject = ['build.gradle', 'gradle.properties', 'app/build.gradle'];
-const project = [manifest, ...gradleProject.map((file) => read(`android/${file}`))].join('\n');
-for (const [words, harm] of Object.entries(needed)) if (!project.includes(words)) complaints.push(harm);
+const gradleProject = ['build.gradle', 'gradle.properties', 'app/build.gradle']
+  .map((file) => read(`android/${file}`))
+  .join('\n');
+for (const [words, harm] of Object.entries(neededByGradle))
+  if (!gradleProject.includes(words)) complaints.push(harm);
 if (!(await hasBuildId())) complaints.push('Crash reports find no source map');
+
+const needed = {
+  USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
+  'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
+  'android:supportsRtl="false"': 'An Arabic phone turns the English pages around',
+  'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
+  'density|fontWeightAdjustment': 'So it does when somebody makes their texts bold',
+};
+for (const [words, harm] of Object.entries(needed)) if (!manifest.includes(words)) complaints.push(harm);
 
 const { client } = JSON.parse(read('android/app/google-services.json'));
 for (const { api_key, client_info } of client) {
