@@ -3,6 +3,7 @@ import { execSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 import { env } from '../steps.mjs';
+import { hasBuildId } from './hasBuildId.mjs';
 import { findMissingInReactNative } from './missingInReactNative.mjs';
 
 const read = (file) => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
@@ -27,10 +28,8 @@ const pinned = rangesIn(read('android/build.gradle'), /'([\d.]+\+)': '/g);
 const gradleFiles = kits.flatMap((kit) =>
   ['build.gradle', 'gradle.properties'].map((name) => path.join(kit, name)),
 );
-const asked = rangesIn(
-  gradleFiles.map(read).join('\n'),
-  /^(?!\s*(?:testImplementation|\/\/)).*["'=:](\d[\d.]*\+)/gm,
-);
+const gradleTexts = gradleFiles.map(read).join('\n');
+const asked = rangesIn(gradleTexts, /^(?!\s*(?:testImplementation|\/\/)).*["'=:](\d[\d.]*\+)/gm);
 for (const range of asked) {
   if (!pinned.has(range)) complaints.push(`A kit asks for ${range}, and next month's build would differ`);
 }
@@ -64,6 +63,24 @@ for (const [feature] of manifest.matchAll(/<uses-feature[^>]*>/g)) {
   if (!/required="false"/.test(feature) || !/tools:replace="android:required"/.test(feature))
     complaints.push(`A phone without this part wouldn't get the app: ${feature}`);
 }
+
+/** The release of a library that a kit names in its build file. */
+const askedOf = (library) => gradleTexts.split(`${library}:`)[1]?.match(/^[\d.]+/)?.[0];
+
+const neededByGradle = {
+  [`'-jdk18on') + ':${askedOf('org.bouncycastle:bcutil-jdk15to18')}'`]:
+    'Two kits bring the same classes of Bouncy Castle, which stops the build',
+  [`'${askedOf('libyuv-android')}') wanted.useVersion('0.36.0')`]:
+    "The store refuses the calls kit's libyuv, which phones with pages of 16 KB can't load",
+  'MaxMetaspaceSize=1536m': 'A release build runs out of memory for classes',
+  'signingConfig signingConfigs.release': 'The app for the store is signed with the debug key',
+};
+const gradleProject = ['build.gradle', 'gradle.properties', 'app/build.gradle']
+  .map((file) => read(`android/${file}`))
+  .join('\n');
+for (const [words, harm] of Object.entries(neededByGradle))
+  if (!gradleProject.includes(words)) complaints.push(harm);
+if (!(await hasBuildId())) complaints.push('Crash reports find no source map');
 
 const needed = {
   USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
@@ -103,10 +120,13 @@ const readProject = () =>
       .map((file) => [file, linesOf(file)]),
   );
 const before = readProject();
-execSync('npm run native', { env, stdio: 'pipe' });
+const otherSite = env.TARGET_DOMAIN === 'olvane' ? 'kestova' : 'olvane';
+for (const site of [otherSite, env.TARGET_DOMAIN ?? ''])
+  execSync('npm run native', { env: { ...env, TARGET_DOMAIN: site }, stdio: 'pipe' });
 const after = readProject();
 for (const file of new Set([...before.keys(), ...after.keys()])) {
-  if (before.get(file) !== after.get(file)) complaints.push(`${file} changes when it is generated again`);
+  if (before.get(file) !== after.get(file))
+    complaints.push(`${file} isn't the same after another site was built`);
 }
 
 for (const complaint of complaints) console.error(complaint);

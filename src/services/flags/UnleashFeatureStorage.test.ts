@@ -31,6 +31,8 @@ test('flags kept from the last start are there without any answer of the service
   const listener = jest.fn();
   storage.on('update', listener);
   await storage.startUnleash({ marketplace: 'uk' });
+  // By the store's version the service tells who has to update.
+  expect(client.setContextField).toHaveBeenCalledWith('appVersion', Config.MARKETING_VERSION);
   expect(storage.getFeatureFlags()).toMatchObject({
     FEAT_PET_PARENTS: 'true',
     FEAT_DEPOSITS_ENABLED_RN: 'false',

@@ -1,4 +1,5 @@
 import { enGB } from 'date-fns/locale/en-GB';
+import { Config } from '@/config/Config';
 import type { ChatMessage } from './ChannelSnapshot';
 import {
   getChannelMember,
@@ -91,7 +92,11 @@ test.each([
   ['https://kestova.example@evil.test', false],
   ['intent://www.google.com/#Intent;scheme=app;end', false],
   ['www.google.com', false],
+  ['https://pets.test/terms', true],
+  ['https://www.pets.test/terms', true],
+  ['https://shop.pets.test', false],
 ])('%s is trusted: %s', (url, expected) => {
+  jest.replaceProperty(Config, 'SITE_URL', 'https://www.pets.test/');
   expect(isTrustedDomain(url)).toBe(expected);
 });
 

@@ -1,0 +1,26 @@
+import path from 'node:path';
+import metroConfig from '../../metro.config.js';
+
+const entry = path.resolve('index.ts');
+const graph = {
+  dependencies: new Map(),
+  entryPoints: new Set([entry]),
+  transformOptions: { platform: 'android', dev: false, minify: false, type: 'module' },
+};
+const options = {
+  createModuleId: () => 0,
+  getRunModuleStatement: () => '',
+  processModuleFilter: () => true,
+  shouldAddToIgnoreList: () => false,
+  runBeforeMainModule: [],
+  runModule: false,
+  projectRoot: process.cwd(),
+  serverRoot: process.cwd(),
+};
+
+/** Whether a build and its source map name the same id, seen on one without any code of the app. */
+export const hasBuildId = async () => {
+  const { code, map } = await metroConfig.serializer.customSerializer(entry, [], graph, options);
+  const { debugId } = JSON.parse(map);
+  return Boolean(debugId) && code.includes(`sentry-dbid-${debugId}`);
+};
