@@ -6,6 +6,7 @@ import { ensureInitStripe } from '@/services/payments/ensureInitStripe';
 import { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { setupTranslations } from '@/translations/i18n';
 import type { Bill, Till } from './checkout/Till';
+import { makePaymentDetails, type PaymentDetailsV2 } from './dueNowAndLater';
 import { useCheckout } from './useCheckout';
 import { usePaymentKnownToShop } from './usePaymentKnownToShop';
 
@@ -49,8 +50,10 @@ const open = async (subject: string, options: Partial<Till<Bill>> = {}) => {
   return unmount;
 };
 
+let paymentDetails: PaymentDetailsV2;
 beforeAll(() => {
   setupTranslations('en-GB');
+  paymentDetails = makePaymentDetails({ total: 23_075, isDeposit: true });
   Object.assign(Config, {
     STRIPE_PUBLISHABLE_KEY_PET_PAYMENTS: 'key',
     STRIPE_PUBLISHABLE_KEY_PAY_BY_PIN: 'PIN key',
@@ -174,8 +177,6 @@ test('a success page that doesn’t open is recorded, and nobody is asked to pay
   expect(checkout.state).toMatchObject({ error: 'This payment has already been made.', isOver: true });
 });
 
-const paymentDetails = { total: { amount: '£230.75' } };
-
 test.each<[string, string, boolean | undefined, number]>([
   ['waits for their bank', 'RequiresAction', undefined, 1],
   ['waits for nobody, and is still due', 'RequiresPaymentMethod', true, 1],
@@ -194,7 +195,7 @@ test.each<[string, string, boolean | undefined, number]>([
     await act(async () => checkout.action?.());
     leave();
     await open(name, { isStillDue: isDue === undefined ? undefined : async () => isDue });
-    expect(checkout.state).toEqual({ name: 'ready-to-pay', paymentDetails });
+    expect(checkout.state).toMatchObject({ name: 'ready-to-pay', paymentDetails });
     await act(async () => checkout.action?.());
     expect(createBill).toHaveBeenCalledTimes(bills);
     expect(mockKit.initPaymentSheet).toHaveBeenLastCalledWith(
@@ -210,6 +211,7 @@ test('while a bank may still complete a payment, no other option brings a second
   await open('a goat');
   await act(async () => checkout.action?.());
   await act(async () => checkout.onSelectPaymentType?.(PetPaymentPaymentType.FullPayment));
-  expect(checkout.state).toEqual({ name: 'ready-to-pay', ...deposit });
+  expect(checkout.state).toMatchObject({ name: 'ready-to-pay', ...deposit });
+  expect(checkout.onSelectPaymentType).toBeUndefined();
   expect(createBill).toHaveBeenCalledTimes(1);
 });

@@ -47,7 +47,8 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
   const isReady = state.name === 'ready-to-pay' && petPaymentIntentResult !== undefined;
   const pay = isReady ? () => run(() => initiatePayment(petPaymentIntentResult)) : undefined;
   const tryAgain = hasFailed ? () => run(retry) : undefined;
-  const canChoose = (isReady || hasFailed) && !state.isOver && state.paymentDropdownPaymentType;
+  const canChoose =
+    (isReady || hasFailed) && !state.isOver && !state.isBegun && state.paymentDropdownPaymentType;
   const selectPaymentType = (paymentDropdownPaymentType: PetPaymentPaymentType) => {
     if (paymentDropdownPaymentType === state.paymentDropdownPaymentType) return;
     run(() => fetchPaymentIntent({ name: 'payment-type-changed', paymentDropdownPaymentType }));

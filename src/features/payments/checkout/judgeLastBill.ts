@@ -11,7 +11,7 @@ type Context<TBill extends Bill> = {
 };
 
 type Verdict<TBill extends Bill> =
-  { name: 'unknown' | 'told' | 'gone' | 'known' } | { name: 'paid' | 'open'; bill: TBill };
+  { name: 'unknown' | 'told' | 'gone' | 'known' } | { name: 'paid' | 'begun' | 'open'; bill: TBill };
 
 /**
  * What becomes of the last intent of a till. Who comes back from their bank's app, or after Android has ended this one,
@@ -33,7 +33,7 @@ export const judgeLastBill = async <TBill extends Bill>(
     if (last.isKnownToShop) return { name: 'known' };
     return last.isSettled ? { name: 'told' } : { name: 'paid', bill };
   }
-  if (standing === 'begun') return { name: 'open', bill };
+  if (standing === 'begun') return { name: standing, bill };
   // Nobody's bank is at work on it: the buyer may want another one, and the shop another sum or none.
   const isWanted = !chosen || chosen === bill.paymentDropdownPaymentType;
   const mayStay = standing === 'open' && isWanted && bill.paymentDetails !== undefined;

@@ -29,10 +29,10 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
       return undefined;
     };
     const refuse = () => fail(t(ALREADY_PAID), true);
-    const offer = (bill: TBill) => {
+    const offer = (bill: TBill, isBegun = false) => {
       setPetPaymentIntentResult(bill);
       const { paymentDetails, paymentDropdownPaymentType } = bill;
-      setState({ name: 'ready-to-pay', paymentDetails, paymentDropdownPaymentType });
+      setState({ name: 'ready-to-pay', paymentDetails, paymentDropdownPaymentType, isBegun });
       return bill;
     };
 
@@ -41,12 +41,13 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
     const last = await judgeLastBill(till, { chosen, shown: petPaymentIntentResult });
     if (last.name === 'unknown') return fail(t('common:connectionLost'));
     if (last.name === 'told') return refuse();
-    if (last.name === 'open') return last.bill.paymentDetails ? offer(last.bill) : fail(t(UNKNOWN));
+    if (last.name === 'open') return offer(last.bill);
+    if (last.name === 'begun') return last.bill.paymentDetails ? offer(last.bill, true) : fail(t(UNKNOWN));
     if (last.name === 'paid') {
       finish(last.bill);
       return undefined;
     }
-    const { bill, failure } = await fetchBill(till, chosen);
+    const { bill, failure } = await fetchBill(till, chosen, petPaymentIntentResult);
     if (bill) return offer(bill);
     const reason = getTranslationKeyFromError(failure);
     // It is gone to this very buyer.
