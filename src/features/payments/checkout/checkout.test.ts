@@ -62,6 +62,7 @@ test.each<[string, object | Error, object, string | undefined, string[]]>([
     unknown,
     presented,
   ],
+  ['fails without a word', failed(''), standing('RequiresPaymentMethod'), unknown, presented],
   ['is closed', closed, standing('RequiresAction'), 'Closed', []],
   ['is closed while the money is on its way', closed, standing('Processing'), undefined, []],
   ['is closed without a connection', closed, unreachable, 'Closed', []],

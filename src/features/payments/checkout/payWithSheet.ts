@@ -9,10 +9,12 @@ import type { Bill, Till } from './Till';
 const CANCELLED = 'Canceled';
 const UNKNOWN = 'common:unknownErrorMobile';
 /** The kit hands on what banks say to people, and in the same place what only its users understand. */
-const FOR_DEVELOPERS = /https?:|Exception|PaymentSheet|Activity|^$/;
+const FOR_DEVELOPERS = /https?:|Exception|PaymentSheet|Activity/;
 
+/** Never empty, which would pass for a payment. */
 const explain = ({ message }: PaymentSheetError) => {
-  const key = getFailureKey(new Error(message), FOR_DEVELOPERS.test(message) ? UNKNOWN : '');
+  const isForPeople = message && !FOR_DEVELOPERS.test(message);
+  const key = getFailureKey(new Error(message), isForPeople ? '' : UNKNOWN);
   return key ? t(key) : message;
 };
 

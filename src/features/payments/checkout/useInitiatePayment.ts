@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onReturn } from '@/services/network/onReturn';
+import { getStanding } from './getStanding';
 import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import { payWithSheet } from './payWithSheet';
@@ -17,12 +19,19 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
   const initiatePayment = async (bill: TBill) => {
     const { paymentDetails, paymentDropdownPaymentType } = bill;
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
+    setAttempt(undefined);
     await openBills.keep(till.subject, bill);
     const error = await payWithSheet(bill, till);
     if (error === undefined) return finish(bill);
     setAttempt(bill);
     setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, error });
   };
+
+  // Who has approved it in their bank's app needn't press anything to read that it is paid.
+  const lookAgain = useEffectEvent(async () => {
+    if (attempt && (await getStanding(attempt, till)) === 'paid') finish(attempt);
+  });
+  useEffect(() => onReturn(lookAgain), []);
 
   return { initiatePayment, attempt };
 };
