@@ -31,7 +31,7 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
   const lookAgain = useEffectEvent(async () => {
     if (attempt && (await getStanding(attempt, till)) === 'paid') finish(attempt);
   });
-  useEffect(() => onReturn(lookAgain), []);
+  useEffect(() => onReturn(() => lookAgain()), []);
 
   return { initiatePayment, attempt };
 };
