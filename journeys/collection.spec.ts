@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answerLate, loseAnswers, loseAnswerTo } from './loseAnswers';
+import { answerLate, loseAnswers, loseAnswerTo, timeOutAtGateway } from './loseAnswers';
 import { type App, expect, test } from './person';
 import {
   backToChat,
@@ -168,7 +168,12 @@ test('the free insurance is still offered after lost answers and "Go back", and 
   await fillInOwner(page);
   await fillInPet(page, 0, 'Bramble');
 
-  await loseAnswers(page, '**/api/graphql', 1);
+  // Android ends the app over the open form.
+  await page.reload();
+  await fillInOwner(page);
+  await fillInPet(page, 0, 'Bramble');
+
+  await timeOutAtGateway(page, 'petPaymentActivatePetInsurance');
   await button(page, 'Submit').click();
   await expect(page.getByText('We can’t reach the server.')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Pet name' })).toHaveValue('Bramble');

@@ -32,6 +32,16 @@ const lose = async (route: Route) => {
   await route.abort();
 };
 
+const timeOut = async (route: Route) => {
+  await route.fetch();
+  const body = '<html><center><h1>504 Gateway Time-out</h1></center></html>';
+  await route.fulfill({ status: 504, contentType: 'text/html', body });
+};
+
+/** What stands in front of the server gives up on it, and the server does what was asked all the same. */
+export const timeOutAtGateway = (page: Page, operation: string) =>
+  takeAnswers(page, API, timeOut, { times: 1, operation });
+
 /** What is asked for arrives and is done, and the app never hears of it. */
 export const loseAnswers = (page: Page, address: string, times?: number) =>
   takeAnswers(page, address, lose, { times });

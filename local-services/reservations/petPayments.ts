@@ -10,7 +10,7 @@ import { ApiError } from '../marketplace-api/ApiError';
 import type { World } from '../world/World';
 import { changeStatus, changeStatusLater, isTaken } from './changeStatus';
 import { isInsurable } from './insurance';
-import type { PetPayment } from './records';
+import type { PaymentIntent, PetPayment } from './records';
 
 const { Balance, Deposit, FullPayment } = PetPaymentIntentType;
 const FEE_SHARE = 0.095;
@@ -77,17 +77,26 @@ const steps: Record<PetPaymentIntentType, [processing: NegotiationStatus, confir
 
 export const ALREADY_PAID = 'This payment has already succeeded.';
 
+/** Whether the marketplace still wants the money. If not, it cancels the intent. */
+export const isDue = (world: World, { paymentId, type }: PaymentIntent) => {
+  const payment = world.petPayments.get(paymentId);
+  const due =
+    type === Balance ? PetPaymentStatus.DepositFirstBalancePaymentPending : PetPaymentStatus.Created;
+  return payment?.state === due && !isTaken(world, payment);
+};
+
 /** Takes the money of an intent. Answers with the reason if it doesn't. */
 export const charge = (world: World, token: string): string | undefined => {
   const intent = world.paymentIntents.get(token);
   const payment = world.petPayments.get(intent?.paymentId ?? '');
   if (!intent || !payment) return 'This payment is not known.';
   if (intent.isPaid) return ALREADY_PAID;
-  const due =
-    intent.type === Balance ? PetPaymentStatus.DepositFirstBalancePaymentPending : PetPaymentStatus.Created;
-  if (payment.state !== due || isTaken(world, payment)) return 'This payment can no longer be made.';
+  const isWanted = isDue(world, intent);
+  if (!isWanted && !intent.isAtBank) return 'This payment can no longer be made.';
   intent.isPaid = true;
   world.sent.charges.push({ petPaymentId: payment.id, type: intent.type, amount: intent.amount });
+  // What a bank approves is taken, whatever has been paid meanwhile.
+  if (!isWanted) return undefined;
   const [processing, confirmed] = steps[intent.type];
   changeStatus(world, payment.channelId, processing);
   changeStatusLater(world, payment.channelId, processing, confirmed);

@@ -26,6 +26,8 @@ export type PaymentIntent = {
   type: PetPaymentIntentType;
   amount: number;
   isPaid: boolean;
+  /** The buyer has left for their bank, which may still complete it. */
+  isAtBank?: boolean;
 };
 
 /** The same for a pet that is paid for with its seller's PIN. */

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { NegotiationInitiatedBy, type NegotiationStatus } from '@/shared-common/schema.generated';
 import { uuidOf } from '../demo-data/uuidOf';
 import { answers } from '../marketplace-api/answers';
+import { describe, setAtBank } from '../payment-provider/intents';
 import { makeWorld } from '../world/makeWorld';
 import type { World } from '../world/World';
 import { changeStatus } from './changeStatus';
@@ -145,10 +146,20 @@ test('money is taken once, in parts that add up, and from nobody else', async ()
   await assert.rejects(intend(), /completedPaymentExists/);
 
   changeStatus(world, conversation.id, 'DepositPaymentConfirmed');
-  const balance = await intend();
+  const [balance, another] = [await intend(), await intend()];
+  setAtBank(world, another.token, true);
   charge(world, balance.token);
   assert.deepEqual(
     world.sent.charges.map(({ amount }) => amount),
     [29_500, 80_000],
   );
+
+  const tokens = [whole, deposit, another, { token: 'pi_unknown' }].map(({ token }) => token);
+  assert.deepEqual(
+    tokens.map((token) => describe(world, token).status),
+    ['Canceled', 'Succeeded', 'RequiresAction', undefined],
+  );
+  // A bank knows nothing of the payment that was made meanwhile.
+  assert.equal(charge(world, another.token), undefined);
+  assert.equal(world.sent.charges.length, 3);
 });

@@ -16,7 +16,9 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
   const isFocused = useIsFocused();
   const dismiss = useDismissModalScreen();
   const [state, setState] = useState<PetPaymentPayV2State>({ name: 'fetching-intent' });
-  const [paid, finish] = useState<TBill>();
+  const [paid, setPaid] = useState<TBill>();
+  /** The payment sheet and the provider may both tell of it. */
+  const finish = (bill: TBill) => setPaid((known) => known ?? bill);
   const run = useOneAtATime();
 
   const showSuccess = useEffectEvent((bill: TBill) => {
@@ -47,7 +49,8 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
   const isReady = state.name === 'ready-to-pay' && petPaymentIntentResult !== undefined;
   const pay = isReady ? () => run(() => initiatePayment(petPaymentIntentResult)) : undefined;
   const tryAgain = hasFailed ? () => run(retry) : undefined;
-  const canChoose = (isReady || hasFailed) && !state.isOver && state.paymentDropdownPaymentType;
+  const canChoose =
+    (isReady || hasFailed) && !state.isOver && !state.isBegun && state.paymentDropdownPaymentType;
   const selectPaymentType = (paymentDropdownPaymentType: PetPaymentPaymentType) => {
     if (paymentDropdownPaymentType === state.paymentDropdownPaymentType) return;
     run(() => fetchPaymentIntent({ name: 'payment-type-changed', paymentDropdownPaymentType }));

@@ -13,6 +13,8 @@ export type PetPaymentPayV2State = {
   paymentDetails?: PaymentDetailsV2;
   /** Missing where there is no choice. */
   paymentDropdownPaymentType?: PetPaymentPaymentType;
+  /** The buyer's bank may still complete this very payment: there is no other choice beside it. */
+  isBegun?: boolean;
   /** What the buyer reads. */
   error?: string;
   /** There is nothing left to pay here: trying again would change nothing. */

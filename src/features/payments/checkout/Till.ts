@@ -16,8 +16,10 @@ export type Till<TBill extends Bill> = {
   /** What is paid for: money for the same is asked for once. */
   subject: string;
   wallets?: Pick<PaymentSheetSettings, 'googlePay' | 'applePay'>;
-  /** Rejects with the server's refusal. Nothing if this has been paid meanwhile, on another device. */
-  createBill: (chosen?: PetPaymentPaymentType) => Promise<TBill | undefined>;
+  /** Rejects with the server's refusal. Nothing if what was shown has been paid meanwhile, on another device. */
+  createBill: (chosen?: PetPaymentPaymentType, shown?: TBill) => Promise<TBill | undefined>;
+  /** Whether the shop still wants just this. Missing where only a new bill tells. */
+  isStillDue?: (bill: TBill) => Promise<boolean>;
   /** The texts of the reasons after which nothing is left to pay. */
   endings: readonly string[];
   /** Whether a refusal leads to another place, and has done so. */
@@ -28,6 +30,3 @@ export type Till<TBill extends Bill> = {
     step: 'intent' | 'initPaymentSheet' | 'presentPaymentSheet' | 'sheet',
   ) => void;
 };
-
-/** The last time that the payment sheet ended without a payment. */
-export type Attempt<TBill extends Bill> = { bill: TBill /** By the buyer. */; isClosed: boolean };

@@ -6,9 +6,10 @@ import type { Bill, Till } from './Till';
 export const fetchBill = async <TBill extends Bill>(
   till: Till<TBill>,
   chosen?: PetPaymentPaymentType,
+  shown?: TBill,
 ): Promise<{ bill?: TBill; failure?: unknown }> => {
   try {
-    const bill = await till.createBill(chosen);
+    const bill = await till.createBill(chosen, shown);
     const { error } = bill ? await preparePaymentSheet(bill, till) : {};
     if (!error) return { bill };
     till.recordError(error, 'initPaymentSheet');

@@ -9,6 +9,17 @@ jest.mock('@/platform/credentialStore', () => ({
 
 type OpenBills = typeof import('./openBills').openBills;
 
+const row = { title: 'Zahlungsschutz für Käuferinnen und Käufer', amount: '£1,230.75' };
+const paymentDetails = {
+  group1Title: '',
+  group1Items: [row, row, row],
+  hasGroup2: true,
+  group2Title: 'Pay before collection',
+  group2Items: [row],
+  total: { title: 'Total', titleSecondary: ' (pay today)', amount: '£1,230.75' },
+  isOverCardLimit: false,
+};
+
 /** Nothing is left of the last run but what the device has stored. */
 const startApp = (): OpenBills => {
   jest.resetModules();
@@ -18,13 +29,13 @@ const startApp = (): OpenBills => {
 test('open payments outlive the app, and one that its buyer knows to be made does so for an hour', async () => {
   const openBills = startApp();
   await Promise.all([
-    openBills.keep('first', { token: 'first secret' }),
-    openBills.keep('second', { token: 'second secret' }),
+    openBills.keep('first', { token: 'first secret', paymentDetails }),
+    openBills.keep('second', { token: 'second secret', paymentDetails }),
   ]);
   await openBills.settle('first', { token: 'first secret' });
   for (const bills of [openBills, startApp()]) {
     expect(await bills.find('first')).toMatchObject({ bill: { token: 'first secret' }, isSettled: true });
-    expect(await bills.find('second')).toEqual({ bill: { token: 'second secret' } });
+    expect(await bills.find('second')).toEqual({ bill: { token: 'second secret', paymentDetails } });
   }
   jest.useFakeTimers({ now: Date.now() + 61 * 60 * 1000 });
   expect(await startApp().find('first')).toBeUndefined();

@@ -24,17 +24,23 @@ const readBills = (text: string): LastingRecord<OpenBill>[] => {
 };
 
 const bills = makeLastingRecords<OpenBill>('openBill', readBills);
-
-/** Texts are made anew. */
-const shorten = ({ paymentDetails: _texts, paymentItems: _items, ...bill }: Bill): Bill => bill;
+/** What stood on them, by their tokens. Apart, since there is little room. */
+const details = makeLastingRecords<NonNullable<Bill['paymentDetails']>>('openBillDetails');
 
 /**
  * What the payment sheet was opened for, by what it pays for. Who comes back without an answer isn't asked for the money
  * again, nor who is faster than the news of their payment, which reach the shop later.
  */
 export const openBills = {
-  find: bills.find,
-  keep: (subject: string, bill: Bill) => bills.keep(subject, { bill: shorten(bill) }, DAY),
+  find: async (subject: string): Promise<OpenBill | undefined> => {
+    const held = await bills.find(subject);
+    const paymentDetails = held?.bill.token ? await details.find(held.bill.token) : undefined;
+    return held && paymentDetails ? { ...held, bill: { ...held.bill, paymentDetails } } : held;
+  },
+  keep: async (subject: string, { paymentDetails, paymentItems: _items, ...bill }: Bill) => {
+    if (bill.token && paymentDetails) await details.keep(bill.token, paymentDetails, DAY);
+    await bills.keep(subject, { bill }, DAY);
+  },
   settle: (subject: string, { token }: Bill) =>
     bills.keep(subject, { bill: { token }, isSettled: true }, HOUR),
   hearFromShop: async (subject: string) => {

@@ -5,12 +5,12 @@ import { getTranslationKeyFromError } from '@/services/graphql/getTranslationKey
 import { t } from '@/translations/i18n';
 import { serverErrorKey } from '@/translations/serverErrorKey';
 import { fetchBill } from './fetchBill';
-import { isPaid } from './isPaid';
-import { openBills } from './openBills';
+import { judgeLastBill } from './judgeLastBill';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import type { Bill, Till } from './Till';
 
 export const ALREADY_PAID = 'server:petPaymentIntent.completedPaymentExists';
+const UNKNOWN = 'common:unknownErrorMobile';
 
 type Options<TBill extends Bill> = {
   till: Till<TBill>;
@@ -18,7 +18,7 @@ type Options<TBill extends Bill> = {
   finish: (paid: TBill) => void;
 };
 
-/** Each call asks for a new payment intent, but never beside one that was paid after all, or may have been. */
+/** Offers the last payment intent until it is paid or over, and only then asks for a new one. */
 export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, finish }: Options<TBill>) => {
   const isInSight = useIsInSight();
   const [petPaymentIntentResult, setPetPaymentIntentResult] = useState<TBill>();
@@ -29,31 +29,33 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
       return undefined;
     };
     const refuse = () => fail(t(ALREADY_PAID), true);
-    setState({ ...start, name: 'fetching-intent', error: undefined });
-    const last = await openBills.find(till.subject);
-    const isLastPaid = last ? await isPaid(last.bill, till) : false;
-    if (isLastPaid === undefined) return fail(t('common:connectionLost'));
-    if (last && isLastPaid && !last.isKnownToShop) {
-      if (last.isSettled) return refuse();
-      // The bills of one subject come from one till.
-      finish(last.bill as TBill);
-      return undefined;
-    }
-
-    const { bill, failure } = await fetchBill(till, start.paymentDropdownPaymentType);
-    if (bill) {
+    const offer = (bill: TBill, isBegun = false) => {
       setPetPaymentIntentResult(bill);
       const { paymentDetails, paymentDropdownPaymentType } = bill;
-      setState({ name: 'ready-to-pay', paymentDetails, paymentDropdownPaymentType });
+      setState({ name: 'ready-to-pay', paymentDetails, paymentDropdownPaymentType, isBegun });
       return bill;
+    };
+
+    const chosen = start.paymentDropdownPaymentType;
+    setState({ ...start, name: 'fetching-intent', error: undefined });
+    const last = await judgeLastBill(till, { chosen, shown: petPaymentIntentResult });
+    if (last.name === 'unknown') return fail(t('common:connectionLost'));
+    if (last.name === 'told') return refuse();
+    if (last.name === 'open') return offer(last.bill);
+    if (last.name === 'begun') return last.bill.paymentDetails ? offer(last.bill, true) : fail(t(UNKNOWN));
+    if (last.name === 'paid') {
+      finish(last.bill);
+      return undefined;
     }
+    const { bill, failure } = await fetchBill(till, chosen, petPaymentIntentResult);
+    if (bill) return offer(bill);
     const reason = getTranslationKeyFromError(failure);
     // It is gone to this very buyer.
-    const isOwnPet = isLastPaid && reason === 'payByPin:petNotAvailable';
+    const isOwnPet = last.name === 'known' && reason === 'payByPin:petNotAvailable';
     if (!failure || isOwnPet) return refuse();
     if (isInSight() && till.leaveFor?.(reason)) return undefined;
     const isOver = reason !== undefined && till.endings.includes(serverErrorKey(reason));
-    return fail(getFailureText(failure, 'common:unknownErrorMobile'), isOver);
+    return fail(getFailureText(failure, UNKNOWN), isOver);
   };
 
   return { fetchPaymentIntent, petPaymentIntentResult };

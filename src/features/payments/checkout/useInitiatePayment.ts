@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onReturn } from '@/services/network/onReturn';
+import { getStanding } from './getStanding';
 import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import { payWithSheet } from './payWithSheet';
-import type { Attempt, Bill, Till } from './Till';
+import type { Bill, Till } from './Till';
 
 type Options<TBill extends Bill> = {
   till: Till<TBill>;
@@ -10,19 +12,26 @@ type Options<TBill extends Bill> = {
   finish: (paid: TBill) => void;
 };
 
-/** Opens the payment sheet that stands ready for a bill, and remembers an attempt that came to nothing. */
+/** Opens the payment sheet for a bill, and remembers the last one that came to nothing. */
 export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish }: Options<TBill>) => {
-  const [attempt, setAttempt] = useState<Attempt<TBill>>();
+  const [attempt, setAttempt] = useState<TBill>();
 
   const initiatePayment = async (bill: TBill) => {
     const { paymentDetails, paymentDropdownPaymentType } = bill;
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
+    setAttempt(undefined);
     await openBills.keep(till.subject, bill);
-    const { error, isClosed = false } = await payWithSheet(bill, till);
+    const error = await payWithSheet(bill, till);
     if (error === undefined) return finish(bill);
-    setAttempt({ bill, isClosed });
+    setAttempt(bill);
     setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, error });
   };
+
+  // Who has approved it in their bank's app needn't press anything to read that it is paid.
+  const lookAgain = useEffectEvent(async () => {
+    if (attempt && (await getStanding(attempt, till)) === 'paid') finish(attempt);
+  });
+  useEffect(() => onReturn(() => lookAgain()), []);
 
   return { initiatePayment, attempt };
 };

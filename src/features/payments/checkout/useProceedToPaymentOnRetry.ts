@@ -1,10 +1,10 @@
 import { useIsInSight } from '@/navigation/useIsInSight';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
-import type { Attempt, Bill } from './Till';
+import type { Bill } from './Till';
 
 type Options<TBill extends Bill> = {
   state: PetPaymentPayV2State;
-  attempt?: Attempt<TBill>;
+  attempt?: TBill;
   fetchPaymentIntent: (start: PetPaymentPayV2State) => Promise<TBill | undefined>;
   initiatePayment: (bill: TBill) => Promise<void>;
 };
@@ -20,9 +20,8 @@ export const useProceedToPaymentOnRetry = <TBill extends Bill>({
 }: Options<TBill>) => {
   const isInSight = useIsInSight();
   return async () => {
-    if (state.name === 'payment-failed' && attempt?.isClosed) return initiatePayment(attempt.bill);
     const bill = await fetchPaymentIntent(state);
-    const isSameSum = bill && attempt && amountOf(bill) === amountOf(attempt.bill);
+    const isSameSum = bill && attempt && amountOf(bill) === amountOf(attempt);
     if (isSameSum && isInSight()) await initiatePayment(bill);
   };
 };

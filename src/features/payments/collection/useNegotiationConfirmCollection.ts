@@ -6,12 +6,12 @@ import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useIsInSight } from '@/navigation/useIsInSight';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { getBenefit, isCollectedAlready } from '../askAboutPayment';
 import {
   type IsEligibleForPetPaymentBenefitQuery,
   useChatNegotiationCompleteMutation,
 } from '../payments.generated';
 import type { ConfirmCollectionRouteParams } from '../paymentsRoutes';
-import { getBenefit, isCollectedAlready } from './askAboutCollection';
 import { awaitedCollections } from './awaitedCollections';
 import { getConfirmCollectionStep, type StepName } from './confirmCollectionSteps';
 

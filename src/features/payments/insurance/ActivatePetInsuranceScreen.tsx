@@ -27,8 +27,8 @@ const descriptionComponents = {
 };
 
 const InsuranceView = (props: ReturnType<typeof useActivatePetInsurance>) => {
-  const { isSending, action, extraWarningKey, listingDataDob, isQueryLoading, numberOfPets } = props;
-  useNavigationOptions();
+  const { isSending, action, skip, extraWarningKey, listingDataDob, isQueryLoading, numberOfPets } = props;
+  useNavigationOptions({ onSkip: skip });
   if (isQueryLoading) {
     return (
       <View className="flex-1 items-center justify-center bg-surface-primary">

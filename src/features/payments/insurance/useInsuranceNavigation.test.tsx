@@ -35,7 +35,7 @@ const Confirm = () => {
   return null;
 };
 const Insurance = () => {
-  useNavigationOptions();
+  useNavigationOptions({ onSkip: () => {} });
   return null;
 };
 const ConfirmCollection = () => (

@@ -1,7 +1,7 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
 import { getGraphQLErrors } from '@/services/graphql/serverErrors';
 import { PetPaymentStatus } from '@/shared-common/schema.generated';
-import { GetPetPaymentDocument, IsEligibleForPetPaymentBenefitDocument } from '../payments.generated';
+import { GetPetPaymentDocument, IsEligibleForPetPaymentBenefitDocument } from './payments.generated';
 
 /** What the server refuses to tell counts as no. Rejects while nobody answers. */
 const ask = <TData>(
@@ -17,10 +17,12 @@ const ask = <TData>(
       return undefined;
     });
 
+export const getPetPayment = async (client: ApolloClient, petPaymentId: string) =>
+  (await ask(client, GetPetPaymentDocument, petPaymentId))?.getPetPayment;
+
 /** The answer may have been lost, not the work, and the server refuses a second completion. */
 export const isCollectedAlready = async (client: ApolloClient, petPaymentId: string) =>
-  (await ask(client, GetPetPaymentDocument, petPaymentId))?.getPetPayment?.state ===
-  PetPaymentStatus.Completed;
+  (await getPetPayment(client, petPaymentId))?.state === PetPaymentStatus.Completed;
 
 export const getBenefit = async (client: ApolloClient, petPaymentId: string) =>
   (await ask(client, IsEligibleForPetPaymentBenefitDocument, petPaymentId))?.isEligibleForPetPaymentBenefit;

@@ -1,0 +1,43 @@
+import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
+import { getStanding } from './getStanding';
+import { openBills } from './openBills';
+import type { Bill, Till } from './Till';
+
+type Context<TBill extends Bill> = {
+  /** What the buyer wants to pay, once they have said so. */
+  chosen?: PetPaymentPaymentType;
+  /** The bill that stood there last in this visit. */
+  shown?: TBill;
+};
+
+type Verdict<TBill extends Bill> =
+  { name: 'unknown' | 'told' | 'gone' | 'known' } | { name: 'paid' | 'begun' | 'open'; bill: TBill };
+
+/**
+ * What becomes of the last intent of a till. Who comes back from their bank's app, or after Android has ended this one,
+ * is offered the same again: of two that are open both could be charged.
+ */
+export const judgeLastBill = async <TBill extends Bill>(
+  till: Till<TBill>,
+  { chosen, shown }: Context<TBill>,
+): Promise<Verdict<TBill>> => {
+  const last = await openBills.find(till.subject);
+  if (!last) return { name: 'gone' };
+  const standing = await getStanding(last.bill, till);
+  if (!standing) return { name: 'unknown' };
+  const isShown = shown?.token === last.bill.token;
+  // The bills of one subject come from one till.
+  const bill = isShown && shown ? shown : (last.bill as TBill);
+
+  if (standing === 'paid') {
+    if (last.isKnownToShop) return { name: 'known' };
+    return last.isSettled ? { name: 'told' } : { name: 'paid', bill };
+  }
+  if (standing === 'begun') return { name: standing, bill };
+  // Nobody's bank is at work on it: the buyer may want another one, and the shop another sum or none.
+  const isWanted = !chosen || chosen === bill.paymentDropdownPaymentType;
+  const mayStay = standing === 'open' && isWanted && bill.paymentDetails !== undefined;
+  // Whoever gets no answer here hears why from the request for a new bill.
+  const isDue = mayStay && (till.isStillDue ? await till.isStillDue(bill).catch(() => false) : isShown);
+  return isDue ? { name: 'open', bill } : { name: 'gone' };
+};
