@@ -1,28 +1,42 @@
+import { wereHandedInAlone } from '@/platform/identityCheck';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { MyIdVerification } from '@/shared-common/schema.generated';
 import { isIdCheckOffered } from './isIdCheckOffered';
 
-/** Photos that the check's provider has, while the marketplace may not have heard of them. */
-type Note = { userId?: string; handedInAt: number };
+/** A check whose photos the provider may have, while the marketplace hasn't heard of them. */
+type Note = { userId?: string; handedInAt?: number };
 
-const key = 'identity-photos-handed-in';
+const key = 'identity-photos';
 
-export const notePhotos = async (userId?: string) => {
-  const note: Note = { userId, handedInAt: Date.now() };
+const keep = async (note: Note) => {
   await keyValueStore.setItem(key, JSON.stringify(note)).catch(() => {
-    // The report itself can do without.
+    // The check itself can do without.
   });
 };
 
+export const noteCheck = async (userId?: string) => {
+  // What an earlier check has left isn't this person's.
+  await wereHandedInAlone().catch(() => {});
+  await keep({ userId });
+};
+
+export const notePhotos = (userId?: string) => keep({ userId, handedInAt: Date.now() });
+
 export const forgetPhotos = () => keyValueStore.removeItem(key);
 
-export const readPhotoNote = async (): Promise<Note | undefined> => {
-  const text = await keyValueStore.getItem(key);
-  return text ? JSON.parse(text) : undefined;
+/** When this person has handed in photos that may be unheard of. */
+export const findPhotos = async (userId?: string) => {
+  const note: Note = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
+  if (!userId || note.userId !== userId) return undefined;
+  if (!note.handedInAt && (await wereHandedInAlone())) {
+    note.handedInAt = Date.now();
+    await keep(note);
+  }
+  return note.handedInAt;
 };
 
 /** Whether they still have to be reported. What the marketplace has decided since then, it decided knowing them. */
-export const isUnheard = ({ handedInAt }: Note, identity?: MyIdVerification | null) => {
+export const areUnheard = (handedInAt: number, identity?: MyIdVerification | null) => {
   const { status, updatedAt } = identity ?? {};
   const isOpen = isIdCheckOffered({ identityVerificationEnabled: true, status });
   return isOpen && !(updatedAt && Date.parse(updatedAt) > handedInAt);

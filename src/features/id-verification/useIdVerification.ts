@@ -9,7 +9,7 @@ import { watchSession } from '@/services/session/watchSession';
 import { externalLinks } from '@/sites';
 import { getAccessTokenDays } from './getAccessTokenDays';
 import { CreateOptionalUserVerificationProcessDocument } from './idVerification.generated';
-import { forgetPhotos, notePhotos } from './unheardPhotos';
+import { forgetPhotos, noteCheck, notePhotos } from './unheardPhotos';
 import { useIdVerificationClientFlow } from './useIdVerificationClientFlow';
 import { useUnheardPhotos } from './useUnheardPhotos';
 
@@ -50,6 +50,7 @@ export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Opti
 
   const check = async (sdkToken: string, isCurrentSession: () => boolean) => {
     const { id } = getPerson();
+    await noteCheck(id);
     await startIdentityCheck({ sdkToken });
     const noted = notePhotos(id);
     if (!isCurrentSession()) return;

@@ -6,7 +6,7 @@ import { getPerson } from '@/services/session/person';
 import { watchSession } from '@/services/session/watchSession';
 import { ClientVerificationEvents } from '@/shared-common/schema.generated';
 import { useUpdateVerificationStateByUserMutation } from './idVerification.generated';
-import { forgetPhotos, isUnheard, readPhotoNote } from './unheardPhotos';
+import { areUnheard, findPhotos, forgetPhotos } from './unheardPhotos';
 
 /** Reports photos that were handed in before the app ended or lost its connection, instead of asking for them again. */
 export const useUnheardPhotos = (isCheckRunning: () => boolean) => {
@@ -19,11 +19,12 @@ export const useUnheardPhotos = (isCheckRunning: () => boolean) => {
   };
   const report = async () => {
     const isCurrentSession = watchSession();
-    const note = await readPhotoNote();
-    if (!note || note.userId !== getPerson().id || isCheckRunning()) return;
+    if (isCheckRunning()) return;
+    const handedInAt = await findPhotos(getPerson().id);
+    if (!handedInAt) return;
     const identity = await askStatus();
     if (!isCurrentSession()) return;
-    if (isUnheard(note, identity)) {
+    if (areUnheard(handedInAt, identity)) {
       await update({ variables: { input: ClientVerificationEvents.SubmitUserData } });
       if (isCurrentSession()) await askStatus();
     }
