@@ -1,10 +1,10 @@
-export type CameraPhoto = { uri: string; name: string; type: string; size: number };
+import type { TakenPhoto } from './TakenPhoto';
 
 /**
- * What the camera has put down for the photo picker since then. The picker's own way back to a photo needs an activity
- * that ended before its process did, and Android ends both at once.
+ * What the camera has put down for the photo picker since then. The picker itself remembers a photo only for an app
+ * whose process has lived on, and Android ends that.
  */
-export const findCameraPhoto = async (since: number): Promise<CameraPhoto | undefined> => {
+export const findCameraPhoto = async (since: number): Promise<TakenPhoto | undefined> => {
   const { cacheDirectory, getInfoAsync, readDirectoryAsync } = await import('expo-file-system/legacy');
   const folder = `${cacheDirectory}ImagePicker/`;
   const names = await readDirectoryAsync(folder);
