@@ -61,6 +61,8 @@ test.each(['REQUEST_DENIED', 'OVER_QUERY_LIMIT'])('a service that says %s is a f
   await questions[0]?.answer({ status, error_message: 'Look at the key.', predictions: [] });
   screen.getByText('Unknown error, please try again');
   expect(recordError.mock.lastCall?.[0]).toMatchObject({ message: expect.stringContaining(status) });
+  await type('');
+  expect(screen.queryByText(/^Unknown error/)).toBeNull();
 
   await type('BA1');
   await questions[1]?.answer(suggest('BA11'));
