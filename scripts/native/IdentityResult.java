@@ -31,7 +31,11 @@ public final class IdentityResult implements Onfido.OnfidoResultListener {
     boolean isHeard = host != null && host.getCurrentReactContext() != null;
     if (requestCode != CHECK || isHeard) return;
     File mark = new File(activity.getFilesDir(), "identity-photos-handed-in");
-    OnfidoFactory.create(activity).getClient().handleActivityResult(resultCode, data, new IdentityResult(mark));
+    try {
+      OnfidoFactory.create(activity).getClient().handleActivityResult(resultCode, data, new IdentityResult(mark));
+    } catch (RuntimeException unreadable) {
+      // The kit throws at results of checks that were cut off: nothing was handed in.
+    }
   }
 
   @Override
