@@ -58,6 +58,21 @@ test('a check that the marketplace refuses never opens the camera, and can be tr
   await check.getByRole('button', { name: 'Hand in photos' }).click();
   await expect(page.getByRole('heading', { name: 'Please be patient' })).toBeVisible();
   await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continue to My Account' }).click();
+  await expect(page.getByRole('button', { name: 'Waiting for approval' })).toBeDisabled();
+});
+
+test('photos that were handed in when the app ended aren’t asked for again', async ({ app, page }) => {
+  await app.open({ as: 'newcomer' });
+  await openSettings(page);
+  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
+  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  await app.control({ next: { operation: 'updateVerificationStateByUser', delay: 2000, silence: true } });
+  await page.getByRole('button', { name: 'Hand in photos' }).click();
+  await expect(page.getByRole('heading', { name: 'Please be patient' })).toBeVisible();
+  await page.reload();
+  await openSettings(page);
+  await expect(page.getByRole('button', { name: 'Waiting for approval' })).toBeDisabled();
 });
 
 test('photos whose report got no answer aren’t asked for again', async ({ app, page }) => {

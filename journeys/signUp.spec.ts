@@ -60,7 +60,6 @@ test.describe('with a password', () => {
       type: 'Rescue',
       lastName: "O'Hara",
       charityId: '1234',
-      seonSession: expect.any(String),
     });
 
     await page.getByRole('button', { name: 'Request a new link' }).click();

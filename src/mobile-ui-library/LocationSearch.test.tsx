@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { logger } from '@/services/logger/logger';
 import { setupTranslations } from '@/translations/i18n';
 import { LocationSearch } from './LocationSearch';
 
@@ -51,6 +52,21 @@ test('a search without an answer is not called one without a result', async () =
   globalThis.fetch = fetch;
   await type('BA1');
   expect(screen.queryByText(/^We can’t reach the server/)).toBeNull();
+});
+
+test.each(['REQUEST_DENIED', 'OVER_QUERY_LIMIT'])('a service that says %s is a failure', async (status) => {
+  const recordError = jest.spyOn(logger, 'recordError').mockImplementation();
+  render(<LocationSearch onPress={jest.fn()} />);
+  await type('BA');
+  await questions[0]?.answer({ status, error_message: 'Look at the key.', predictions: [] });
+  screen.getByText('Unknown error, please try again');
+  expect(recordError.mock.lastCall?.[0]).toMatchObject({ message: expect.stringContaining(status) });
+  await type('');
+  expect(screen.queryByText(/^Unknown error/)).toBeNull();
+
+  await type('BA1');
+  await questions[1]?.answer(suggest('BA11'));
+  expect(screen.queryByText(/^Unknown error/)).toBeNull();
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import type { PushMessage } from './PushService';
 
 export type PushPermissionStatus = 'granted' | 'denied' | 'notDetermined';
-export type MessagingSettings = { cdpApiKey: string; siteId: string };
+export type MessagingSettings = { cdpApiKey: string; siteId: string; region: string };
 export type MessagingProfile = { userId: string; traits: Record<string, string> };
 
 /** The marketing-messaging service, which also knows whether push notifications are allowed. */

@@ -1,3 +1,12 @@
+/** Whether photos were handed in after Android had ended the app, which then never heard of it. Says so once. */
+export const wereHandedInAlone = async () => {
+  const { deleteAsync, documentDirectory, getInfoAsync } = await import('expo-file-system/legacy');
+  const mark = `${documentDirectory}identity-photos-handed-in`;
+  const { exists } = await getInfoAsync(mark);
+  if (exists) await deleteAsync(mark);
+  return exists;
+};
+
 /** Resolves when the person has gone through the check. Rejects with a code and a message, also when they leave it. */
 export const startIdentityCheck = async ({ sdkToken }: { sdkToken: string }): Promise<unknown> => {
   const { Onfido, OnfidoCaptureType } = await import('@onfido/react-native-sdk');

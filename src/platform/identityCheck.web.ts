@@ -18,6 +18,9 @@ const outcomes: Record<string, { code: string; message: string }> = {
   left: { code: 'userExit', message: 'User canceled flow' },
 };
 
+/** The stand-in ends with its page. */
+export const wereHandedInAlone = async () => false;
+
 /** For browsers, which the kit doesn't know. */
 export const startIdentityCheck = ({ sdkToken }: { sdkToken: string }): Promise<unknown> =>
   new Promise((resolve, reject) => {

@@ -5,14 +5,15 @@ const mockSteps: string[] = [];
 jest.mock('./startIsOver', () => ({ startIsOver: () => new Promise(() => {}) }));
 jest.mock('customerio-reactnative', () => ({
   PushClickBehaviorAndroid: {},
+  CioRegion: { US: 'US', EU: 'EU' },
   CustomerIO: {
-    initialize: async () => mockSteps.push('initialize'),
+    initialize: async ({ region }: { region: string }) => mockSteps.push(`initialize in the ${region}`),
     pushMessaging: { onBackgroundMessageReceived: async () => mockSteps.push('push') },
   },
 }));
 
 test('a push that starts the app finds the kit set up, and the permission is known without it', async () => {
-  messaging.initialize({ cdpApiKey: 'key', siteId: 'site' });
+  messaging.initialize({ cdpApiKey: 'key', siteId: 'site', region: 'EU' });
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValueOnce(true).mockResolvedValueOnce(false);
   expect(await messaging.getPushPermissionStatus()).toBe('granted');
@@ -20,5 +21,5 @@ test('a push that starts the app finds the kit set up, and the permission is kno
   expect(mockSteps).toEqual([]);
   await messaging.receivePush({}, true);
   await messaging.receivePush({}, true);
-  expect(mockSteps).toEqual(['initialize', 'push', 'push']);
+  expect(mockSteps).toEqual(['initialize in the EU', 'push', 'push']);
 });

@@ -15,11 +15,12 @@ const loadKit = () => import('customerio-reactnative');
 let settings: MessagingSettings | undefined;
 let starting: Promise<void> | undefined;
 
-const startKit = async ({ cdpApiKey, siteId }: MessagingSettings) => {
-  const { CustomerIO, PushClickBehaviorAndroid } = await loadKit();
+const startKit = async ({ cdpApiKey, siteId, region }: MessagingSettings) => {
+  const { CioRegion, CustomerIO, PushClickBehaviorAndroid } = await loadKit();
   await CustomerIO.initialize({
     cdpApiKey,
     migrationSiteId: siteId,
+    region: region === 'EU' ? CioRegion.EU : CioRegion.US,
     trackApplicationLifecycleEvents: true,
     autoTrackDeviceAttributes: true,
     inApp: { siteId },

@@ -4,11 +4,14 @@ import { useIsInSight } from '@/navigation/useIsInSight';
 import { startIdentityCheck } from '@/platform/identityCheck';
 import { logger } from '@/services/logger/logger';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
+import { getPerson } from '@/services/session/person';
 import { watchSession } from '@/services/session/watchSession';
 import { externalLinks } from '@/sites';
 import { getAccessTokenDays } from './getAccessTokenDays';
 import { CreateOptionalUserVerificationProcessDocument } from './idVerification.generated';
+import { forgetPhotos, noteCheck, notePhotos } from './unheardPhotos';
 import { useIdVerificationClientFlow } from './useIdVerificationClientFlow';
+import { useUnheardPhotos } from './useUnheardPhotos';
 
 type Options = {
   getMyIdVerificationStatus?: () => Promise<unknown>;
@@ -29,6 +32,7 @@ export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Opti
   const { errorNotification, graphqlErrorNotification } = useNotification();
   const isInSight = useIsInSight();
   const [starter] = useState(() => ({}));
+  const { isReporting } = useUnheardPhotos(() => Boolean(current));
   const { loading, createVerificationProcess, startVerification, updateVerificationState } =
     useIdVerificationClientFlow({
       clientToken: MobileAuthTokenStorage.getInstance().getAuthToken()?.token,
@@ -45,11 +49,16 @@ export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Opti
     });
 
   const check = async (sdkToken: string, isCurrentSession: () => boolean) => {
+    const { id } = getPerson();
+    await noteCheck(id);
     await startIdentityCheck({ sdkToken });
+    const noted = notePhotos(id);
     if (!isCurrentSession()) return;
     if (isInSight()) onSuccess?.();
+    await noted;
     // Without an answer the report may have arrived all the same: the status tells.
     await updateVerificationState().finally(() => isCurrentSession() && getMyIdVerificationStatus?.());
+    await forgetPhotos();
   };
 
   const begin = async () => {
@@ -67,7 +76,7 @@ export const useIdVerification = ({ getMyIdVerificationStatus, onSuccess }: Opti
   };
 
   return {
-    loading,
+    loading: loading || isReporting,
     /** Settles once the provider's screens are open, or when there is no way to them. */
     runIDVerification: async () => {
       if (current?.isOpen || current?.starter === starter) return;

@@ -82,7 +82,7 @@ export const useLocationSearch = ({ defaultLocation, onPress }: Options) => {
     isNothingFound,
     suggestions,
     loading,
-    failure,
+    failure: inputValue.trim() ? failure : undefined,
     selectedCountryCode,
     selectCountry: (countryCode: string) => {
       setSelectedCountryCode(countryCode);

@@ -33,9 +33,14 @@ test('before the start nothing is sent, and the console says so', () => {
 });
 
 describe('started', () => {
+  let start: unknown[][];
   beforeAll(() => {
-    Object.assign(Config, { AMPLITUDE_API_KEY: 'key' });
-    amplitude.initialize();
+    Object.assign(Config, { AMPLITUDE_API_KEY: 'key', AMPLITUDE_SERVER_ZONE: 'EU' });
+    start = sentBy(() => amplitude.initialize());
+  });
+
+  test('events go to the region of the account', () => {
+    expect(start).toContainEqual(['init', 'key', expect.objectContaining({ serverZone: 'EU' })]);
   });
 
   test('events go out under the names of the tracking plan, without absent properties', () => {

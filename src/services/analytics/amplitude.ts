@@ -29,6 +29,7 @@ export const amplitude = {
           appVersion: [Config.MARKETING_VERSION, Config.NATIVE_VERSION, Config.JS_BUNDLE_VERSION].join('-'),
           trackingOptions: { idfv: true },
           trackingSessionEvents: true,
+          serverZone: Config.AMPLITUDE_SERVER_ZONE,
           disableCookies: true,
         },
       },

@@ -26,9 +26,10 @@ class CustomerIOManager {
   /** Without a key the service stays off. */
   initialize() {
     const { CUSTOMER_IO_CDP_API_KEY: cdpApiKey, CUSTOMER_IO_SITE_ID: siteId } = Config;
+    const { CUSTOMER_IO_REGION: region } = Config;
     if (this.initialized || !cdpApiKey) return;
     this.initialized = true;
-    this.started = messaging.initialize({ cdpApiKey, siteId });
+    this.started = messaging.initialize({ cdpApiKey, siteId, region });
     // Whoever identifies gets the failure.
     this.started.catch(() => {});
   }

@@ -13,6 +13,13 @@ jest.mock('@/platform/showAlert', () => ({
   },
 }));
 jest.mock('@/platform/updates', () => ({ updates: { sync: jest.fn() } }));
+let mockIsConnected = true;
+jest.mock('@/platform/network', () => ({
+  subscribeToNetwork: (listener: (state: { isConnected: boolean }) => void) => {
+    listener({ isConnected: mockIsConnected });
+    return () => {};
+  },
+}));
 const sync = jest.mocked(updates.sync);
 const recordError = jest.spyOn(logger, 'recordError').mockImplementation();
 const key = 'code-push-update-data-v2';
@@ -23,7 +30,10 @@ const press = async (index: number) => {
   await act(async () => button?.onPress?.());
 };
 
-beforeEach(() => keyValueStore.removeItem(key));
+beforeEach(() => {
+  recordError.mockClear();
+  return keyValueStore.removeItem(key);
+});
 
 test('the first start of a version waits for one sync, the next start for none', async () => {
   sync.mockResolvedValue('upToDate');
@@ -34,8 +44,18 @@ test('the first start of a version waits for one sync, the next start for none',
   expect(sync).toHaveBeenCalledTimes(1);
 });
 
-test('from the third failure on a person can go on without the update', async () => {
-  sync.mockRejectedValue(new Error('offline'));
+test('a service that refuses keeps nobody out, and the next start asks it again', async () => {
+  sync.mockRejectedValue(new Error('Failed to check for update'));
+  const { result } = renderHook(useForegroundUpdate);
+  await waitFor(() => expect(result.current.isFinished).toBe(true));
+  expect(mockButtons).toBeUndefined();
+  expect(recordError).toHaveBeenCalledTimes(1);
+  expect(await getCodePushUpdateData()).toEqual({ lastMarketingAppVersion: '0.0.0' });
+});
+
+test('offline, a person can go on without the update from the third failure on', async () => {
+  mockIsConnected = false;
+  sync.mockRejectedValue(new Error('Failed to check for update'));
   const { result } = renderHook(useForegroundUpdate);
   for (const offered of [1, 1, 2]) {
     await waitFor(() => expect(mockButtons).toHaveLength(offered));

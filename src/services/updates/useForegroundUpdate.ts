@@ -3,6 +3,7 @@ import { showAlert } from '@/platform/showAlert';
 import { splashScreen } from '@/platform/splashScreen';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
+import { waitUntilOnline } from '@/services/network/waitForNetworkReport';
 import { sessionKept } from '@/services/session/refreshSession';
 import { t } from '@/translations/i18n';
 import { isForegroundUpdateNeeded, isKnownUpToDate, updateCodePushUpdateData } from './updateData';
@@ -10,7 +11,7 @@ import { isForegroundUpdateNeeded, isKnownUpToDate, updateCodePushUpdateData } f
 const retries = 2;
 const splashTimeLimit = 3000;
 
-/** Updates the app before its first start in a new version. From the third failure on it can go on without. */
+/** Updates the app before its first start in a new version. Offline it can go on without from the third failure on. */
 export const useForegroundUpdate = () => {
   const [phase, setPhase] = useState<'checking' | 'updating' | 'finished'>(() =>
     isKnownUpToDate() ? 'finished' : 'checking',
@@ -51,8 +52,11 @@ export const useForegroundUpdate = () => {
         updateCodePushUpdateData();
         finish();
       } catch (error) {
-        if (retriesLeft === 0) logger.recordError(error, 'Foreground CodePush sync error');
-        askToRetry(retriesLeft);
+        // A service that refuses or is down is in nobody's hands: the next return to the app looks again.
+        const isOnline = await waitUntilOnline();
+        if (isOnline || retriesLeft === 0) logger.recordError(error, 'Foreground CodePush sync error');
+        if (isOnline) finish();
+        else askToRetry(retriesLeft);
       }
     };
 

@@ -16,21 +16,33 @@ jest.mock('@/platform/compressImage', () => ({
 const file = { uri: 'file:///dog.jpg', name: 'dog.jpg', type: 'image/jpeg' };
 const confirmed = { fileId: 'f1', fileUrl: 'https://files.example/f1', filePreviewUrl: null };
 
-/** Storage that answers each post with the next status; 0 is a lost connection. */
-const standInStorage = (statuses: number[]) => {
+/** Storage that answers each post with the next status; 0 is a lost connection, and "silence" no answer at all. */
+const standInStorage = (statuses: (number | 'silence')[]) => {
   const posted: string[][] = [];
   globalThis.XMLHttpRequest = class {
     status = 0;
     upload: { onprogress?: (event: object) => void } = {};
     onload = () => {};
     onerror = () => {};
+    onabort = () => {};
+    onloadend = () => {};
     open() {}
+    abort() {
+      this.onabort();
+      this.onloadend();
+    }
     send(form: FormData & { keys(): Iterable<string> }) {
       posted.push([...form.keys()]);
-      this.status = statuses.shift() ?? 204;
+      const status = statuses.shift() ?? 204;
       this.upload.onprogress?.({ loaded: 1, total: 4 });
+      if (status === 'silence') {
+        setTimeout(() => this.upload.onprogress?.({ loaded: 4, total: 4 }), 50_000);
+        return;
+      }
+      this.status = status;
       if (this.status) this.onload();
       else this.onerror();
+      this.onloadend();
     }
   } as unknown as typeof XMLHttpRequest;
   return posted;
@@ -99,6 +111,24 @@ test('storage refuses twice, then takes the file: a result, and nobody is bother
   );
   expect(upload.captureException).not.toHaveBeenCalled();
   expect(upload.errorNotification).not.toHaveBeenCalled();
+});
+
+test('storage falls silent: a minute after the last movement one is told, and may try again', async () => {
+  const posted = standInStorage(['silence', 204]);
+  const upload = start();
+  const outcome = upload.uploadFile(file);
+  await act(() => jest.advanceTimersByTimeAsync(50_000 + 59_000));
+  expect(upload.errorNotification).not.toHaveBeenCalled();
+  // Away for ten minutes: no timer has run meanwhile.
+  jest.setSystemTime(Date.now() + 600_000);
+  await act(() => jest.advanceTimersByTimeAsync(59_000));
+  expect(upload.errorNotification).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(await outcome).toBeUndefined();
+  expect(upload.errorNotification).toHaveBeenCalledTimes(1);
+
+  expect(await act(() => upload.uploadFile(file))).toMatchObject({ fileId: 'f1' });
+  expect(posted).toHaveLength(2);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { useMessageInputContext } from '@/platform/chatKit';
 import { onDismissKey } from '@/platform/onDismissKey';
 import { t } from '@/translations/i18n';
+import { useCameraInChat } from './useCameraInChat';
 
 const green = { fontSize: 24, color: colors['color-action-primary'] };
 
@@ -16,14 +17,12 @@ export const ChatAttachButton = () => {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => (isOpen ? onDismissKey(() => setIsOpen(false)) : undefined), [isOpen]);
   const { width, height } = useWindowDimensions();
-  const { hasCameraPicker, pickAndUploadImageFromNativePicker, pickFile, takeAndUploadImage } =
-    useMessageInputContext();
+  const { hasCameraPicker, pickAndUploadImageFromNativePicker, pickFile } = useMessageInputContext();
+  const { takePhoto } = useCameraInChat();
   const choices = [
     { icon: 'Picture', text: 'chat:attach.media', pick: pickAndUploadImageFromNativePicker },
     { icon: 'Clipboard', text: 'chat:attach.file', pick: pickFile },
-    ...(hasCameraPicker
-      ? [{ icon: 'Photo', text: 'chat:attach.camera', pick: () => takeAndUploadImage('image') }]
-      : []),
+    ...(hasCameraPicker ? [{ icon: 'Photo', text: 'chat:attach.camera', pick: takePhoto }] : []),
   ];
 
   return (

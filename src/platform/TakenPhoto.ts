@@ -1,0 +1,1 @@
+export type TakenPhoto = { uri: string; name: string; type: string; size: number };
