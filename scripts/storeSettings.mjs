@@ -21,6 +21,8 @@ const file = ['a file, its path seen from the project', isFile];
 const address = ['an address with https://', matches(/^https:\/\/[^/\s]+\S*$/)];
 const folder = ['an address with https:// and a "/" at the end', matches(/^https:\/\/[^/\s]+\/(\S*\/)?$/)];
 const scheme = ['what stands before "://", in small letters', matches(/^[a-z][a-z\d+.-]*$/)];
+/** Services take what is sent to another region than the account's, and drop it. */
+const region = ['US or EU, where the account is kept', matches(/^(US|EU)$/)];
 const publicKey = ['a key that begins with pk_', matches(/^pk_\S+$/)];
 
 /** Needed for the store: a stand-in would be found out only by the people who got the app. */
@@ -64,6 +66,8 @@ const optional = {
   APP_URL_SCHEME: scheme,
   APP_STORE_ANDROID_URL: address,
   SENTRY_DSN: address,
+  AMPLITUDE_SERVER_ZONE: region,
+  CUSTOMER_IO_REGION: region,
   CONFIG_OVERRIDES: ['JSON such as {"name": {"PUBLIC_API_URL": "…"}}', isTableOfServers],
 };
 
@@ -80,6 +84,8 @@ const neededWith = (env) => ({
   ...needed,
   ...paymentKeysOf(env.TARGET_DOMAIN),
   ...(env.UPDATES_URL && { UPDATES_URL: address, UPDATES_CERTIFICATE: file }),
+  // The hosted update service refuses whoever names no channel.
+  ...(/^https:\/\/u\.expo\.dev\//.test(env.UPDATES_URL ?? '') && { UPDATES_CHANNEL: anything }),
   // Its upload of source maps would end the build after all the rest.
   ...(env.SENTRY_PROJECT && { SENTRY_ORG: anything, SENTRY_AUTH_TOKEN: anything }),
 });
