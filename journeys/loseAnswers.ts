@@ -6,7 +6,7 @@ type Wanted = {
   operation?: string;
 };
 
-const API = '**/api/graphql';
+export const API = '**/api/graphql';
 
 /**
  * The route stays when it has taken what is wanted: with the last route of a page Playwright also lets go of the
@@ -48,3 +48,15 @@ export const answerLate = (page: Page, milliseconds: number, operation: string) 
   };
   return takeAnswers(page, API, delay, { times: 1, operation });
 };
+
+/** The connection goes: neither the operation's answer arrives nor the next ones. */
+export const loseAnswersFrom = (page: Page, operation: string, times: number) =>
+  takeAnswers(
+    page,
+    API,
+    async (route) => {
+      await loseAnswers(page, API, times - 1);
+      await lose(route);
+    },
+    { times: 1, operation },
+  );
