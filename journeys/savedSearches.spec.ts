@@ -59,9 +59,11 @@ test('a search that is saved stands in the list that is open behind it', async (
   await app.open({ as: 'buyer' });
   await openSearches(page);
   await page.getByRole('tab', { name: 'Search' }).click();
-  await page.getByTestId('save-search-fab').click();
-  await page.getByRole('dialog').getByRole('textbox').fill('Just saved');
-  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await page.getByLabel('Save Search').click();
+  const dialog = page.getByRole('dialog', { name: 'Save search' });
+  await dialog.getByRole('textbox').fill('Just saved');
+  await dialog.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(dialog).toBeHidden();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(searchCalled(page, 'Just saved')).toBeVisible();
 });
