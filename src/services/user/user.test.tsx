@@ -136,6 +136,31 @@ test('a change shows once it is saved; a failed one keeps the user and reaches t
   device.api.refusals = {};
 });
 
+test.each(['refreshUser', 'updateUser'] as const)(
+  'a late answer to %s takes nothing back that was stored since',
+  async (name) => {
+    const { result, until } = draw();
+    await signIn('ann');
+    await until('ready, ann');
+    const ask = { refreshUser: 'GetMinimalUser', updateUser: 'UpdateUser' };
+    const count = device.api.count(ask[name]);
+    device.api.about = 'Old';
+    const release = device.api.holdAnswers();
+    let late: Promise<unknown> | undefined;
+    await act(async () => {
+      late = result.current[name]({ variables: { input: {} } });
+    });
+    await waitFor(() => expect(device.api.count(ask[name])).toBe(count + 1));
+    // What is asked from now on is answered at once.
+    device.api.holdAnswers()();
+    device.api.about = 'New';
+    await act(() => result.current.updateUser({ variables: { input: {} } }));
+    release();
+    await act(async () => late);
+    expect(result.current.user?.about).toBe('New');
+  },
+);
+
 test('a verified number shows with a new token, and not without one', async () => {
   const { result, until } = draw();
   await signIn('ann');
