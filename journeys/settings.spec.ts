@@ -147,27 +147,31 @@ test('what was typed for one type of account is no change of the next one', asyn
   await expect(page.getByText('Welcome back')).toBeVisible();
 });
 
-test('a code whose answer gets lost has proved the number, also for whoever has closed its window', async ({
-  app,
-  page,
-}) => {
-  await app.open({ as: 'newcomer' });
-  await openSettings(page);
-  await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
-  const dialog = page.getByRole('dialog').last();
-  await dialog.getByLabel('Phone number').fill('07700 900123');
-  await dialog.getByRole('button', { name: 'Send me a code' }).click();
-  await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
-  await dialog
-    .getByRole('textbox')
-    .last()
-    .fill(await app.mailFor('+44 7700900123'));
-  await loseAnswerTo(page, 'VerifyOtpCode');
-  await dialog.getByRole('button', { name: 'Verify my number' }).click();
-  await page.keyboard.press('Escape');
-  await expect(dialog).toBeHidden();
-  await expect(page.getByText('Phone number verified')).toBeVisible();
-});
+for (const [fate, meet] of [
+  ['gets lost', loseAnswerTo],
+  ['comes late', (page: Page, operation: string) => answerLate(page, 1500, operation)],
+] as const) {
+  test(`a code whose answer ${fate} has proved the number, also for whoever has closed its window`, async ({
+    app,
+    page,
+  }) => {
+    await app.open({ as: 'newcomer' });
+    await openSettings(page);
+    await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
+    const dialog = page.getByRole('dialog').last();
+    await dialog.getByLabel('Phone number').fill('07700 900123');
+    await dialog.getByRole('button', { name: 'Send me a code' }).click();
+    await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
+    const code = await app.mailFor('+44 7700900123');
+    await dialog.getByRole('textbox').last().fill(code);
+    await meet(page, 'VerifyOtpCode');
+    await dialog.getByRole('button', { name: 'Verify my number' }).click();
+    await page.keyboard.press('Escape');
+    await expect(dialog).toBeHidden();
+    await expect(page.getByText('Phone number verified')).toBeVisible();
+    await expect(page.getByRole('alert')).toBeHidden();
+  });
+}
 
 test('a dialog that another screen has hidden comes back with what was typed, and saves it', async ({
   app,

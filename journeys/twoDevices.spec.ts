@@ -152,7 +152,7 @@ test('a photo that is taken off after a lost answer stays off', async ({ app, pa
   const count = await removals(page).count();
   await addPhoto(page);
   await expect(removals(page)).toHaveCount(count + 1);
-  await loseAnswerTo(page, 'SetUserBreederMedia');
+  await loseAnswersFrom(page, 'SetUserBreederMedia', 2);
   await confirm(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(confirm(page)).toBeEnabled();

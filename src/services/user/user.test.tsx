@@ -28,6 +28,7 @@ const { AuthContextController } =
   require('../session/AuthContextController') as typeof import('../session/AuthContextController');
 const { UserContextController } =
   require('./UserContextController') as typeof import('./UserContextController');
+const { inRecordTurn } = require('./recordChanges') as typeof import('./recordChanges');
 const { useUser } = require('./useUser') as typeof import('./useUser');
 const { UserDispatchContext } = require('./userContexts') as typeof import('./userContexts');
 const { useContext } = require('react') as typeof import('react');
@@ -160,6 +161,16 @@ test.each(['refreshUser', 'updateUser'] as const)(
     expect(result.current.user?.about).toBe('New');
   },
 );
+
+test('a change that hangs holds up its own person alone', async () => {
+  await signIn('ann');
+  const next = jest.fn(async () => {});
+  inRecordTurn(() => new Promise(() => {}));
+  inRecordTurn(next);
+  await signIn('bob');
+  expect(await inRecordTurn(async () => 'stored')).toBe('stored');
+  expect(next).not.toHaveBeenCalled();
+});
 
 test('a verified number shows with a new token, and not without one', async () => {
   const { result, until } = draw();
