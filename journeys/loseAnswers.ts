@@ -36,8 +36,14 @@ const lose = async (route: Route) => {
 export const loseAnswers = (page: Page, address: string, times?: number) =>
   takeAnswers(page, address, lose, { times });
 
-export const loseAnswerTo = (page: Page, operation: string) =>
-  takeAnswers(page, API, lose, { times: 1, operation });
+export const loseAnswerTo = (page: Page, operation: string, milliseconds = 0) => {
+  const loseLate = async (route: Route) => {
+    await route.fetch();
+    await page.waitForTimeout(milliseconds);
+    await route.abort();
+  };
+  return takeAnswers(page, API, loseLate, { times: 1, operation });
+};
 
 /** The operation's next answer alone. What it asks for is done all the same. */
 export const answerLate = (page: Page, milliseconds: number, operation: string) => {

@@ -148,8 +148,8 @@ test('what was typed for one type of account is no change of the next one', asyn
 });
 
 for (const [fate, meet] of [
-  ['gets lost', loseAnswerTo],
-  ['comes late', (page: Page, operation: string) => answerLate(page, 1500, operation)],
+  ['gets lost', (page: Page) => loseAnswerTo(page, 'VerifyOtpCode', 1500)],
+  ['comes late', (page: Page) => answerLate(page, 1500, 'VerifyOtpCode')],
 ] as const) {
   test(`a code whose answer ${fate} has proved the number, also for whoever has closed its window`, async ({
     app,
@@ -164,7 +164,7 @@ for (const [fate, meet] of [
     await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
     const code = await app.mailFor('+44 7700900123');
     await dialog.getByRole('textbox').last().fill(code);
-    await meet(page, 'VerifyOtpCode');
+    await meet(page);
     await dialog.getByRole('button', { name: 'Verify my number' }).click();
     await page.keyboard.press('Escape');
     await expect(dialog).toBeHidden();
