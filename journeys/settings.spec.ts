@@ -25,6 +25,15 @@ const choosePlace = async (page: Page, text: string, place: string) => {
   await expect(postcode(page)).toHaveAccessibleName(new RegExp(place.split(' ')[0] ?? ''));
 };
 
+const askForCode = async (page: Page) => {
+  await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
+  const dialog = page.getByRole('dialog').last();
+  await dialog.getByLabel('Phone number').fill('07700 900123');
+  await dialog.getByRole('button', { name: 'Send me a code' }).click();
+  await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
+  return dialog;
+};
+
 test('a chosen address outlives the way to another screen, and a refused one says why beside its field', async ({
   app,
   page,
@@ -157,11 +166,7 @@ for (const [fate, meet] of [
   }) => {
     await app.open({ as: 'newcomer' });
     await openSettings(page);
-    await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
-    const dialog = page.getByRole('dialog').last();
-    await dialog.getByLabel('Phone number').fill('07700 900123');
-    await dialog.getByRole('button', { name: 'Send me a code' }).click();
-    await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
+    const dialog = await askForCode(page);
     const code = await app.mailFor('+44 7700900123');
     await dialog.getByRole('textbox').last().fill(code);
     await meet(page);
@@ -217,11 +222,7 @@ test('a number that is proved secures the next sign-in; a closed account lets no
 }) => {
   await app.open({ as: 'newcomer' });
   await openSettings(page);
-  await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
-  const dialog = page.getByRole('dialog').last();
-  await dialog.getByLabel('Phone number').fill('07700 900123');
-  await dialog.getByRole('button', { name: 'Send me a code' }).click();
-  await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
+  const dialog = await askForCode(page);
   const code = dialog.getByRole('textbox').last();
   await code.fill('123');
   await dialog.getByRole('button', { name: 'Re-send code' }).click();
