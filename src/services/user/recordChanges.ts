@@ -19,7 +19,10 @@ export const watchRecord = () => {
 
 let turns = { isCurrent: () => false, take: makeTurns() };
 
-/** For changes that rest on what the record holds: one after the other. Who signs in next waits for nobody. */
+/**
+ * For changes that rest on what the record holds: one after the other, each as long as its requests may take. Whoever
+ * signs in next waits for nobody.
+ */
 export const inRecordTurn = <TResult>(change: () => Promise<TResult>) => {
   if (!turns.isCurrent()) turns = { isCurrent: watchSession(), take: makeTurns() };
   return turns.take(change);

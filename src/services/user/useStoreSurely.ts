@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getGraphQLErrors } from '../graphql/serverErrors';
 import { SessionEndedError } from '../session/sessionErrors';
 import { watchSession } from '../session/watchSession';
+import { noteRecordChange } from './recordChanges';
 import { useCatchUp } from './useCatchUp';
 import type { MinimalUserFragment } from './user.generated';
 
@@ -28,6 +29,7 @@ export const useStoreSurely = () => {
     ): Promise<void> => {
       const isCurrent = watchSession();
       await change()
+        .finally(noteRecordChange)
         .catch((failure: unknown) => findStored(failure, isStored))
         .finally(() => {
           // Whoever has signed in meanwhile hears nothing of it.

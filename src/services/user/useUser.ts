@@ -2,7 +2,6 @@ import { useContext } from 'react';
 import { ContextError } from '@/shared-common/ContextError';
 import { watchSession } from '../session/watchSession';
 import { isBreeder } from './isBreeder';
-import { noteRecordChange } from './recordChanges';
 import { type UpdateHandlers, useAccountMutation } from './useAccountMutation';
 import { useForceRefreshToken } from './useForceRefreshToken';
 import { useRefreshUser } from './useRefreshUser';
@@ -88,7 +87,6 @@ export const useUser = ({ update, skipContextUpdate = false }: Options = {}) => 
   /** The claims of the access token follow the account, so a new pair comes first. */
   const afterRefresh = async (action: UserAction) => {
     if (!contextDispatch) throw new ContextError('Missing UserDispatchContext');
-    noteRecordChange();
     const isCurrent = watchSession();
     if (!(await forceRefreshToken()) || !isCurrent()) return false;
     dispatch(action);
