@@ -6,7 +6,7 @@ type Wanted = {
   operation?: string;
 };
 
-const API = '**/api/graphql';
+export const API = '**/api/graphql';
 
 /**
  * The route stays when it has taken what is wanted: with the last route of a page Playwright also lets go of the
@@ -46,8 +46,14 @@ export const timeOutAtGateway = (page: Page, operation: string) =>
 export const loseAnswers = (page: Page, address: string, times?: number) =>
   takeAnswers(page, address, lose, { times });
 
-export const loseAnswerTo = (page: Page, operation: string) =>
-  takeAnswers(page, API, lose, { times: 1, operation });
+export const loseAnswerTo = (page: Page, operation: string, milliseconds = 0) => {
+  const loseLate = async (route: Route) => {
+    await route.fetch();
+    await page.waitForTimeout(milliseconds);
+    await route.abort();
+  };
+  return takeAnswers(page, API, loseLate, { times: 1, operation });
+};
 
 /** The operation's next answer alone. What it asks for is done all the same. */
 export const answerLate = (page: Page, milliseconds: number, operation: string) => {
@@ -58,3 +64,15 @@ export const answerLate = (page: Page, milliseconds: number, operation: string) 
   };
   return takeAnswers(page, API, delay, { times: 1, operation });
 };
+
+/** The connection goes: neither the operation's answer arrives nor the next ones. */
+export const loseAnswersFrom = (page: Page, operation: string, times: number) =>
+  takeAnswers(
+    page,
+    API,
+    async (route) => {
+      await loseAnswers(page, API, times - 1);
+      await lose(route);
+    },
+    { times: 1, operation },
+  );

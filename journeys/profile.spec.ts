@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { API, loseAnswers } from './loseAnswers';
 import { expect, test } from './person';
 
 const removals = (page: Page) => page.getByRole('button', { name: /^clear: (Cover|Photos)/ });
@@ -135,6 +136,24 @@ test('one more breed leaves the others; without the stored list none can be adde
   await openProfile(page);
   await page.getByRole('tab', { name: 'Breeds' }).click();
   await expect(chips).toHaveCount(count + 1);
+});
+
+test('a breed that was added stays when nothing is heard after it', async ({ app, page }) => {
+  const added = page.getByRole('button', { name: 'Beagle, clear' });
+  await app.open({ as: 'breeder' });
+  await openProfile(page);
+  await page.getByRole('tab', { name: 'Breeds' }).click();
+  await page.getByRole('button', { name: 'Dogs, Select breeds' }).click();
+  await page.getByRole('textbox', { name: 'Search' }).last().fill('Beagle');
+  page.on('response', async (response) => {
+    if (response.request().postData()?.includes('SaveBreederDirectory')) await loseAnswers(page, API);
+  });
+  await page.getByRole('button', { name: 'Beagle', exact: true }).click();
+  await expect(page.getByText('User profile has been updated!')).toBeVisible();
+  await page.getByRole('tab', { name: 'Basics' }).click();
+  await page.getByRole('tab', { name: 'Breeds' }).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'reach the server' })).toBeVisible();
+  await expect(added).toBeVisible();
 });
 
 test('a look at another tab takes nothing away, neither what is typed nor what is being saved', async ({

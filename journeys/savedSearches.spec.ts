@@ -55,6 +55,19 @@ test('one saved search is muted, another runs around its town, a third is delete
   await expect(muted).toBeVisible();
 });
 
+test('a search that is saved stands in the list that is open behind it', async ({ app, page }) => {
+  await app.open({ as: 'buyer' });
+  await openSearches(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByLabel('Save Search').click();
+  const dialog = page.getByRole('dialog', { name: 'Save search' });
+  await dialog.getByRole('textbox').fill('Just saved');
+  await dialog.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(dialog).toBeHidden();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(searchCalled(page, 'Just saved')).toBeVisible();
+});
+
 test('who deletes the last searches of a page is on the page before it', async ({ app, page }) => {
   await app.open({ as: 'rescue' });
   await openSearches(page);

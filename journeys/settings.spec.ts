@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { followLink } from './followLink';
-import { loseAnswerTo } from './loseAnswers';
+import { answerLate, loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 import { goToSignIn, signIn } from './signInSteps';
 
@@ -23,6 +23,15 @@ const choosePlace = async (page: Page, text: string, place: string) => {
   await page.getByRole('textbox', { name: 'Type your postcode' }).last().fill(text);
   await page.getByRole('button', { name: place }).click();
   await expect(postcode(page)).toHaveAccessibleName(new RegExp(place.split(' ')[0] ?? ''));
+};
+
+const askForCode = async (page: Page) => {
+  await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
+  const dialog = page.getByRole('dialog').last();
+  await dialog.getByLabel('Phone number').fill('07700 900123');
+  await dialog.getByRole('button', { name: 'Send me a code' }).click();
+  await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
+  return dialog;
 };
 
 test('a chosen address outlives the way to another screen, and a refused one says why beside its field', async ({
@@ -106,6 +115,69 @@ test('a section that folds one of its fields away after a save has no changes to
   await expect(page.getByText('Welcome back')).toBeVisible();
 });
 
+test('a late answer takes nothing back that was saved since, and going back sends nothing twice', async ({
+  app,
+  page,
+}) => {
+  await app.open({ site: 'dravenmoor', as: 'buyer' });
+  await openSettings(page);
+  const sundays = page.getByRole('checkbox', { name: 'Not available on Sundays' });
+  await page.getByRole('textbox', { name: 'First name' }).fill('Rosalind');
+  await answerLate(page, 2000, 'UpdateUser');
+  await confirm(page, 0).click();
+  await sundays.click();
+  await confirm(page, 1).click();
+  await expect(page.getByText('User contact details has been updated')).toBeVisible();
+  await expect(sundays).toBeChecked();
+
+  await page.getByRole('textbox', { name: 'First name' }).fill('Rosa');
+  await answerLate(page, 1500, 'UpdateUser');
+  await confirm(page, 0).click();
+  await back(page).click();
+  await page.getByTestId('save-and-continue-button').click();
+  await expect(page.getByText('Rosa', { exact: false }).last()).toBeVisible();
+  await expect(page.getByText('Welcome back')).toBeVisible();
+  const { requests } = await app.sent();
+  expect(requests.filter(({ operation }) => operation === 'UpdateUser')).toHaveLength(3);
+  await openSettings(page);
+  await expect(sundays).toBeChecked();
+});
+
+test('what was typed for one type of account is no change of the next one', async ({ app, page }) => {
+  await app.open({ as: 'rescue' });
+  await openSettings(page);
+  await page.getByRole('textbox', { name: 'Charity name' }).fill('Second Chance Hounds');
+  await page.getByRole('button', { name: 'Change: Account type' }).click();
+  await page.getByRole('radio', { name: /^Individual/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm changes' }).click();
+  await expect(page.getByText('User account type has been changed')).toBeVisible();
+  await back(page).click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
+});
+
+for (const [fate, meet] of [
+  ['gets lost', (page: Page) => loseAnswerTo(page, 'VerifyOtpCode', 1500)],
+  ['comes late', (page: Page) => answerLate(page, 1500, 'VerifyOtpCode')],
+] as const) {
+  test(`a code whose answer ${fate} has proved the number, also for whoever has closed its window`, async ({
+    app,
+    page,
+  }) => {
+    await app.open({ as: 'newcomer' });
+    await openSettings(page);
+    const dialog = await askForCode(page);
+    const code = await app.mailFor('+44 7700900123');
+    await dialog.getByRole('textbox').last().fill(code);
+    await meet(page);
+    await dialog.getByRole('button', { name: 'Verify my number' }).click();
+    await page.keyboard.press('Escape');
+    await expect(dialog).toBeHidden();
+    await expect(page.getByText('Phone number verified')).toBeVisible();
+    await expect(page.getByRole('alert')).toBeHidden();
+  });
+}
+
 test('a dialog that another screen has hidden comes back with what was typed, and saves it', async ({
   app,
   page,
@@ -150,11 +222,7 @@ test('a number that is proved secures the next sign-in; a closed account lets no
 }) => {
   await app.open({ as: 'newcomer' });
   await openSettings(page);
-  await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
-  const dialog = page.getByRole('dialog').last();
-  await dialog.getByLabel('Phone number').fill('07700 900123');
-  await dialog.getByRole('button', { name: 'Send me a code' }).click();
-  await expect(dialog.getByRole('heading', { name: 'Verification code' })).toBeVisible();
+  const dialog = await askForCode(page);
   const code = dialog.getByRole('textbox').last();
   await code.fill('123');
   await dialog.getByRole('button', { name: 'Re-send code' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { TwoFactorAuthType } from '@/shared-common/schema.generated';
-import { loseAnswerTo } from './loseAnswers';
+import { loseAnswersFrom, loseAnswerTo } from './loseAnswers';
 import { type App, expect, test } from './person';
 
 const confirm = (page: Page, index = 0) => page.getByRole('button', { name: 'Confirm changes' }).nth(index);
@@ -102,7 +102,7 @@ test('an untouched box doesn’t take back what another device has secured', asy
   expect(await sentLast(app, 'update2FASetting')).toBeUndefined();
 
   // Taken back after a lost answer, it is sent all the same.
-  await loseAnswerTo(page, 'update2FASetting');
+  await loseAnswersFrom(page, 'update2FASetting', 2);
   await box.click();
   await confirm(page, 2).click();
   await expect(page.getByRole('alert').filter({ hasText: 'reach the server' })).toBeVisible();
@@ -129,7 +129,7 @@ test('each device adds a breed, and both are kept', async ({ app, page, other })
   const count = await chips(page).count();
   await add(other.page, 'Beagle');
   await saved(other.page);
-  await loseAnswerTo(page, 'SaveBreederDirectory');
+  await loseAnswersFrom(page, 'SaveBreederDirectory', 2);
   await add(page, 'Poodle');
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(chips(page)).toHaveCount(count + 2);
@@ -152,7 +152,7 @@ test('a photo that is taken off after a lost answer stays off', async ({ app, pa
   const count = await removals(page).count();
   await addPhoto(page);
   await expect(removals(page)).toHaveCount(count + 1);
-  await loseAnswerTo(page, 'SetUserBreederMedia');
+  await loseAnswersFrom(page, 'SetUserBreederMedia', 2);
   await confirm(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(confirm(page)).toBeEnabled();
@@ -196,7 +196,7 @@ test('a licence number that is changed back after a lost answer is sent, and non
   const number = page.getByRole('textbox', { name: /licen[cs]e number/i }).first();
   const before = await number.inputValue();
   await number.fill('WRONG-1');
-  await loseAnswerTo(page, 'UpsertMyLicense');
+  await loseAnswersFrom(page, 'UpsertMyLicense', 2);
   await confirm(page, 1).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await number.fill(before);
@@ -205,6 +205,7 @@ test('a licence number that is changed back after a lost answer is sent, and non
   expect(await sentLast(app, 'UpsertMyLicense')).toMatchObject({ input: { number: before } });
 
   await number.fill('RIGHT-2');
+  await loseAnswerTo(page, 'UpsertMyLicense');
   await back(page);
   await dialog.getByTestId('save-and-continue-button').click();
   await expect(page.getByText('Welcome back')).toBeVisible();

@@ -29,6 +29,15 @@ test('moves on with the minutes and when the app comes back, and redraws for ano
   jest.useRealTimers();
 });
 
+test('a moment ago is a moment ago, whatever the second', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-24T23:58:52Z') });
+  const before = Date.now() - 2000;
+  const { result, unmount } = renderHook(() => useNow((now) => (now - before) / 1000));
+  expect(result.current).toBe(2);
+  unmount();
+  jest.useRealTimers();
+});
+
 test.each(['America/Los_Angeles', 'Europe/London', 'Asia/Tokyo'])(
   'today lasts from morning to night in %s',
   (zone) =>

@@ -40,13 +40,13 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * What depends on the time, true for as long as it is shown. Whoever reads the clock while drawing keeps the first
- * answer instead, since the React Compiler takes it for unchanged. `read` gets the current minute's start and gives a
- * plain value: only another one redraws.
+ * What depends on the time, true to the minute for as long as it is shown. Whoever reads the clock while drawing keeps
+ * the first answer instead, since the React Compiler takes it for unchanged. `read` gives a plain value: only another
+ * one redraws.
  */
 export const useNow = <TValue extends string | number | boolean | null | undefined>(
   read: (now: number) => TValue,
-): TValue => useSyncExternalStore(subscribe, () => read(Math.floor(Date.now() / MINUTE) * MINUTE));
+): TValue => useSyncExternalStore(subscribe, () => read(Date.now()));
 
 /** The device's own day, as its noon: from America to Asia the same day in UTC, where dates without a time begin. */
 export const useToday = (): number => useNow((now) => new Date(now).setHours(12, 0, 0, 0));

@@ -5,11 +5,11 @@ import { KycStartedSource, PAYMENTS_ROUTE } from '@/features/payments/paymentsRo
 import { Link } from '@/mobile-ui-library/Link';
 import { NotificationBanner, NotificationBannerVariant } from '@/mobile-ui-library/NotificationBanner';
 import { ROOT_ROUTE } from '@/navigation/routes';
-import { useToday } from '@/platform/useNow';
+import { useNow } from '@/platform/useNow';
 import { UserStateContext } from '@/services/user/userContexts';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
-import { getIdVerificationBannerState } from './getIdVerificationBannerState';
+import { banners, getIdVerificationBannerState } from './getIdVerificationBannerState';
 import { sendIdvCompleteBannerSeenAmplitudeEvent } from './identityEvents';
 import { useFetchUserIdentityStatus } from './useFetchUserIdentityStatus';
 
@@ -27,7 +27,8 @@ export const IdVerificationBanner = ({ containerStyle }: Props) => {
       user,
     },
   );
-  const state = getIdVerificationBannerState(user, { status, updatedAt }, useToday());
+  const type = useNow((now) => getIdVerificationBannerState(user, { status, updatedAt }, now).type);
+  const state = banners[type];
   const isVerified = state.type === 'verified';
   // Who is paid by PIN has no bank account to set up, nor has anybody where the app takes no payments.
   const hasBankSetup = marketplace.payByPin?.isEnabled

@@ -7,7 +7,7 @@ const DAYS_VERIFIED = 14;
 type Person = { identityVerificationEnabled?: boolean | null; isKYCVerified?: boolean | null };
 type Identity = { status?: MyIdVerificationStatus | null; updatedAt?: string | null };
 
-const banners = {
+export const banners = {
   none: { type: 'none' },
   pending: {
     type: 'pending',

@@ -12,6 +12,7 @@ import { PetParentsList } from './list/PetParentsList';
 import { addPetParentStartedAmplitudeEvent } from './petParentEvents';
 import type { OwnPetParent, PetParentAddRouteParams, PetParentEditRouteParams } from './petParentParams';
 import { useGetMyPetParentsQuery, useUpdatePetParentStatusMutation } from './petParents.generated';
+import { removeFromPetParents } from './petParentsCache';
 
 /** The parents of a breeder's litters: shown on the profile, and ready for adverts. */
 export const PetParents = () => {
@@ -41,7 +42,10 @@ export const PetParents = () => {
   };
   const retire = async (id: string) => {
     setRetiring((ids) => [...ids, id]);
-    const { error } = await updateStatus({ variables: { id, input: { status: ParentStatus.Deleted } } });
+    const { error } = await updateStatus({
+      variables: { id, input: { status: ParentStatus.Deleted } },
+      update: (cache) => removeFromPetParents(cache, id),
+    });
     // After a failure too: the animal may be gone, and only the answer was lost.
     const left = (await reload())?.data?.getMyPetParents;
     setRetiring((ids) => ids.filter((other) => other !== id));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
+import { useStoreSurely } from '@/services/user/useStoreSurely';
 import { useUser } from '@/services/user/useUser';
 import { TwoFactorAuthType } from '@/shared-common/schema.generated';
 
@@ -16,12 +17,8 @@ const hasVerifiedNumber = (user?: MinimalUserFragment) =>
 /** Whether signing in with a password also asks for a code sent to the phone. */
 export const useMyAccountProfileTwoFactorAuthentication = () => {
   const notification = useNotification();
-  const { user, update2FASetting, update2FASettingLoading, refreshUser } = useUser({
-    update: {
-      onError: notification.graphqlErrorNotification,
-      onCompleted: () => notification.successNotification('myAccount:profile.2faSuccessfulUpdate'),
-    },
-  });
+  const { user, update2FASetting, update2FASettingLoading, refreshUser } = useUser();
+  const { storeSurely, isLooking } = useStoreSurely();
   const setting = user?.twoFactorAuthentication;
   const use2faFieldDefaultValue = setting === Sms;
   const form = useForm({ mode: 'onBlur', defaultValues: { use2fa: use2faFieldDefaultValue } });
@@ -38,9 +35,8 @@ export const useMyAccountProfileTwoFactorAuthentication = () => {
   /** Until an answer has come, nobody knows which setting is stored. */
   const isUnanswered = useRef(false);
 
-  /** An untouched box says nothing: another device may have secured the account since. */
-  const showStored = async () => {
-    await refreshUser().catch((failure) => {
+  const tellOutcome = async (work: Promise<unknown>) => {
+    await work.catch((failure) => {
       notification.graphqlErrorNotification(failure);
       throw failure;
     });
@@ -57,16 +53,23 @@ export const useMyAccountProfileTwoFactorAuthentication = () => {
     }
     // Codes by e-mail are set elsewhere: an empty box doesn't speak of them.
     if (!use2fa && setting === Email) return;
-    if (use2fa === use2faFieldDefaultValue && !isUnanswered.current) return showStored();
+    // An untouched box says nothing: another device may have secured the account since.
+    if (use2fa === use2faFieldDefaultValue && !isUnanswered.current) return tellOutcome(refreshUser());
     isUnanswered.current = true;
-    await update2FASetting({ variables: { input: { setting: use2fa ? Sms : Off } } });
+    const wanted = use2fa ? Sms : Off;
+    await tellOutcome(
+      storeSurely(
+        () => update2FASetting({ variables: { input: { setting: wanted } } }),
+        ({ twoFactorAuthentication }) => twoFactorAuthentication === wanted,
+      ),
+    );
     isUnanswered.current = false;
   };
 
   return {
     form,
     use2faFieldDefaultValue,
-    loading: update2FASettingLoading,
+    loading: update2FASettingLoading || isLooking,
     onSubmit,
     /** Whether the setting is saved. */
     handleSubmit: () =>

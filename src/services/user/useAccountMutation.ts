@@ -4,7 +4,9 @@ import { useContext } from 'react';
 import { ContextError } from '@/shared-common/ContextError';
 import { attempt } from '../graphql/attempts';
 import { watchSession } from '../session/watchSession';
-import type { UserAction } from './userActions';
+import { noteRecordChange, watchRecord } from './recordChanges';
+import { useCatchUp } from './useCatchUp';
+import { SET_USER, type UserAction } from './userActions';
 import { UserDispatchContext } from './userContexts';
 
 export type UpdateHandlers = {
@@ -28,20 +30,27 @@ export const useAccountMutation = <TData, TVariables extends OperationVariables>
 ) => {
   const [execute, { loading }] = useMutation(document) as useMutation.ResultTuple<TData, TVariables>;
   const dispatch = useContext(UserDispatchContext);
+  const catchUp = useCatchUp();
 
   const run = async (
     ...options: Parameters<typeof execute>
   ): Promise<ApolloClient.MutateResult<MaybeMasked<TData>>> => {
     const isCurrent = watchSession();
+    const isLatest = watchRecord();
     const result = await attempt(document, () => execute(...options)).catch((error) => {
-      update?.onError?.(error);
+      noteRecordChange();
+      if (isCurrent()) update?.onError?.(error);
       throw error;
     });
+    const isOvertaken = !isLatest();
+    noteRecordChange();
     if (!dispatch) throw new ContextError('Missing UserDispatchContext');
     const { data } = result;
     if (!data || !isCurrent()) return result;
     const action = toAction(data);
-    if (action) dispatch(action);
+    // It may lack what another change has stored meanwhile.
+    if (action?.type === SET_USER && isOvertaken) await catchUp();
+    else if (action) dispatch(action);
     update?.onCompleted?.(toResult ? toResult(data) : data);
     return result;
   };

@@ -28,6 +28,7 @@ const { AuthContextController } =
   require('../session/AuthContextController') as typeof import('../session/AuthContextController');
 const { UserContextController } =
   require('./UserContextController') as typeof import('./UserContextController');
+const { inRecordTurn } = require('./recordChanges') as typeof import('./recordChanges');
 const { useUser } = require('./useUser') as typeof import('./useUser');
 const { UserDispatchContext } = require('./userContexts') as typeof import('./userContexts');
 const { useContext } = require('react') as typeof import('react');
@@ -134,6 +135,41 @@ test('a change shows once it is saved; a failed one keeps the user and reaches t
   expect(onError).toHaveBeenCalledTimes(1);
   expect(result.current.user?.about).toBe('New');
   device.api.refusals = {};
+});
+
+test.each(['refreshUser', 'updateUser'] as const)(
+  'a late answer to %s takes nothing back that was stored since',
+  async (name) => {
+    const { result, until } = draw();
+    await signIn('ann');
+    await until('ready, ann');
+    const ask = { refreshUser: 'GetMinimalUser', updateUser: 'UpdateUser' };
+    const count = device.api.count(ask[name]);
+    device.api.about = 'Old';
+    const release = device.api.holdAnswers();
+    let late: Promise<unknown> | undefined;
+    await act(async () => {
+      late = result.current[name]({ variables: { input: {} } });
+    });
+    await waitFor(() => expect(device.api.count(ask[name])).toBe(count + 1));
+    // What is asked from now on is answered at once.
+    device.api.holdAnswers()();
+    device.api.about = 'New';
+    await act(() => result.current.updateUser({ variables: { input: {} } }));
+    release();
+    await act(async () => late);
+    expect(result.current.user?.about).toBe('New');
+  },
+);
+
+test('a change that hangs holds up its own person alone', async () => {
+  await signIn('ann');
+  const next = jest.fn(async () => {});
+  inRecordTurn(() => new Promise(() => {}));
+  inRecordTurn(next);
+  await signIn('bob');
+  expect(await inRecordTurn(async () => 'stored')).toBe('stored');
+  expect(next).not.toHaveBeenCalled();
 });
 
 test('a verified number shows with a new token, and not without one', async () => {

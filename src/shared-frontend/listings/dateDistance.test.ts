@@ -7,6 +7,7 @@ beforeAll(() => setupTranslations('en'));
 test.each([
   ['2024-03-05T11:59:58Z', '2 seconds', 'Less than 1 month'],
   ['2024-03-05T12:00:00Z', '1 second', 'Less than 1 month'],
+  ['2024-03-05T12:03:00Z', '1 second', 'Less than 1 month'],
   ['2024-03-05T09:00:00Z', '3 hours', 'Less than 1 month'],
   ['2024-02-14T12:00:00Z', '2 weeks', 'Less than 1 month'],
   ['2024-01-01T12:00:00Z', '2 months', '2 months'],

@@ -23,7 +23,7 @@ export type PetAgeDistanceOptions = DateDistanceOptions & {
 export type AttributeFormatConfig = {
   marketplace: Pick<MarketplaceConfig, 'units' | 'dateFormat' | 'dateLocale'>;
   translate: Translate;
-  /** An instant of the day for which ages and times to leave are told. */
+  /** For when ages and times to leave are told: see `usePetDay`. */
   today: number;
   /** Without them a date of birth isn't shown. */
   petAgeDistanceOptions?: PetAgeDistanceOptions;

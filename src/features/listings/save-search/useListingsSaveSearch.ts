@@ -45,6 +45,8 @@ export const useListingsSaveSearch = ({
   }, [visible]);
   const client = useApolloClient();
   const succeed = () => {
+    // A list that stands open elsewhere doesn't know of it.
+    client.cache.evict({ fieldName: 'getMySavedSearches' });
     successNotification('listings:saveSearchModal.success');
     onSuccess();
   };

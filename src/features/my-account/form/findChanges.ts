@@ -9,6 +9,17 @@ type Versions<TValues> = {
   stored: Partial<TValues>;
 };
 
+/** What somebody has entered here: all but the values that the server was known to have. */
+export const findEntered = <TValues extends object>({
+  before,
+  now,
+}: Pick<Versions<TValues>, 'before' | 'now'>): Partial<TValues> => {
+  const entered = Object.entries(now).filter(
+    ([name, value]) => !(name in before && equal(value, before[name as keyof TValues])), // its own key
+  );
+  return Object.fromEntries(entered) as Partial<TValues>; // some of them
+};
+
 /** What was changed here and isn't stored. That alone is sent; everything else is as the server has it. */
 export const findChanges = <TValues extends object>({ before, now, stored }: Versions<TValues>) => {
   const isUntouched = (name: keyof TValues) => name in before && equal(now[name], before[name]);

@@ -49,7 +49,10 @@ test.each([
         },
         modifyMedia: () => {},
         showSuccessMessage: true,
-        refetchBreederMedia: async () => steps.push('read anew'),
+        refetchBreederMedia: async () => {
+          steps.push('read anew');
+          return undefined;
+        },
         captureException,
         onProgress,
       }),

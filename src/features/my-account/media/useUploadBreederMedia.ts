@@ -1,4 +1,6 @@
+import { equal } from '@wry/equality';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { getGraphQLErrors } from '@/services/graphql/serverErrors';
 import { SessionEndedError } from '@/services/session/sessionErrors';
 import { watchSession } from '@/services/session/watchSession';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
@@ -20,11 +22,15 @@ type Options = {
   onProgress?: (report: ProgressReport) => void;
   captureException?: (error: Error) => void;
   showSuccessMessage?: boolean;
-  /** Waited for after the list was stored. */
-  refetchBreederMedia?: () => Promise<unknown>;
+  /** Waited for after the list was sent: it tells what is stored when the answer gets lost. */
+  refetchBreederMedia?: () => Promise<MediaValue | undefined>;
 };
 
 const getFileIds = (items: MediaItem[]) => items.flatMap(({ fileId }) => fileId || []);
+const toInput = ({ images, videos }: MediaValue) => ({
+  images: getFileIds(images),
+  videos: getFileIds(videos),
+});
 
 /** Brings the media of the profile to the server, and then their order. Yields them as they are there. */
 export const useUploadBreederMedia = ({
@@ -43,9 +49,7 @@ export const useUploadBreederMedia = ({
     waitUntilOnline,
     maxAttempts: MAX_SINGLE_UPLOAD_RETRY_ATTEMPTS,
   });
-  const [setUserBreederMedia] = useSetUserBreederMediaMutation({
-    onError: notification.graphqlErrorNotification,
-  });
+  const [setUserBreederMedia] = useSetUserBreederMediaMutation();
 
   const tellOutcome = (results: MediaItem[], isStored: boolean) => {
     if (results.every(filterUploadedMedia)) {
@@ -73,11 +77,18 @@ export const useUploadBreederMedia = ({
     // Whoever has signed in meanwhile would get these photos in place of their own.
     if (!isCurrent()) throw new SessionEndedError();
     const merged = updateMediaWithChanges(media, { images: results, videos: results });
-    const input = { images: getFileIds(merged.images), videos: getFileIds(merged.videos) };
-    const { error } = await setUserBreederMedia({ variables: { input } });
-    await refetchBreederMedia?.();
-    tellOutcome(results, !error);
-    if (error) throw error;
+    const input = toInput(merged);
+    const failure = await setUserBreederMedia({ variables: { input } }).then(
+      () => undefined,
+      (error: unknown) => error,
+    );
+    const held = await refetchBreederMedia?.();
+    if (!isCurrent()) throw new SessionEndedError();
+    const isRefused = getGraphQLErrors(failure).length > 0;
+    const isStored = !failure || (!isRefused && held !== undefined && equal(toInput(held), input));
+    if (!isStored) notification.graphqlErrorNotification(failure);
+    tellOutcome(results, isStored);
+    if (!isStored) throw failure;
     return merged;
   };
 };

@@ -78,6 +78,12 @@ test.each<[string, Changes, Parameters<typeof read>[1], object]>([
     {},
     { negotiation: { daysToCollection: null, recommendedCollectionDate: null } },
   ],
+  [
+    'a puppy of 56 days, born in the afternoon',
+    listing({ dateOfBirth: daysAgo(56).replace('T00', 'T13') }),
+    {},
+    { listing: { petAge: 56 }, negotiation: { daysToCollection: null } },
+  ],
   ['a seller who may be paid', {}, {}, { listing: { isSellerVerified: true } }],
   ['the same, but by PIN only', {}, { byPin: true }, { listing: { isSellerVerified: false } }],
   [

@@ -8,7 +8,10 @@ const DAY = 24 * 60 * 60 * 1000;
 /** To the nearest day: births are written at midnight in UTC, which summer time moves away from the device's. */
 export const getPetAgeInDays = (dateOfBirth: string | null | undefined, today: number): number | null => {
   const born = dateOfBirth ? DateTime.toUtcDateTime(dateOfBirth) : null;
-  return born && Math.round((startOfDay(today).getTime() - born.getTime()) / DAY);
+  if (!born) return null;
+  // One that is written with its hour counts from the beginning of its day.
+  const firstDay = born.getTime() % DAY ? startOfDay(born.getTime()) : born;
+  return Math.round((startOfDay(today).getTime() - firstDay.getTime()) / DAY);
 };
 
 type Options = {

@@ -10,6 +10,7 @@ import {
   useUpdatePetParentMutation,
   useUpdatePetParentStatusMutation,
 } from '../petParents.generated';
+import { addToPetParents, removeFromPetParents } from '../petParentsCache';
 import { type PetParentFormValues, toCreateInput, toUpdateInput } from './petParentValues';
 
 type Options = {
@@ -43,7 +44,10 @@ export const useSavePetParent = ({ animal, onSaved }: Options) => {
   };
 
   const add = (values: PetParentFormValues, parentType: ParentType) =>
-    create({ variables: { input: toCreateInput(values, parentType) } });
+    create({
+      variables: { input: toCreateInput(values, parentType) },
+      update: (cache, { data }) => addToPetParents(cache, data?.createPetParent?.petParent),
+    });
   const change = (values: PetParentFormValues, stored: OwnPetParent) =>
     update({ variables: { id: stored.id, input: toUpdateInput(values, stored) } });
 
@@ -55,6 +59,7 @@ export const useSavePetParent = ({ animal, onSaved }: Options) => {
     // The server never makes a cat of a dog.
     const { error } = await updateStatus({
       variables: { id: stored.id, input: { status: ParentStatus.Deleted } },
+      update: (cache) => removeFromPetParents(cache, stored.id),
     });
     return error ? { error } : add(values, animal);
   };

@@ -8,7 +8,7 @@ import { TouchableOpacity } from '@/mobile-ui-library/TouchableOpacity';
 import { TextH4Small } from '@/mobile-ui-library/text/TextH4Small';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
-import { useToday } from '@/platform/useNow';
+import { usePetDay } from '@/shared-frontend/listings/usePetDay';
 import { t } from '@/translations/i18n';
 import { describePetParent } from './describePetParent';
 import type { PublicPetParent } from './useUserProfilePetParents';
@@ -24,7 +24,7 @@ type Props = Omit<PublicPetParent, 'id' | 'media' | 'status' | 'categoryKey' | '
 export const PetParentCard = ({ name, description, imageUrl, onViewMore, ...facts }: Props) => {
   // Browsers don't count lines, so the height tells.
   const [lines, setLines] = useState(0);
-  const { icon, sex, breed, height, weight, age } = describePetParent(facts, useToday());
+  const { icon, sex, breed, height, weight, age } = describePetParent(facts, usePetDay(facts.dateOfBirth));
   return (
     <TouchableOpacity
       role="button"

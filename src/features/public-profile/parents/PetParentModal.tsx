@@ -8,7 +8,7 @@ import { TextH2PalmBig } from '@/mobile-ui-library/text/TextH2PalmBig';
 import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
-import { useToday } from '@/platform/useNow';
+import { usePetDay } from '@/shared-frontend/listings/usePetDay';
 import { t } from '@/translations/i18n';
 import { describePetParent } from './describePetParent';
 import type { PublicPetParent } from './useUserProfilePetParents';
@@ -16,7 +16,7 @@ import type { PublicPetParent } from './useUserProfilePetParents';
 type Props = { item: PublicPetParent | null; onClose: () => void };
 
 export const PetParentModal = ({ item, onClose }: Props) => {
-  const today = useToday();
+  const today = usePetDay(item?.dateOfBirth);
   if (!item) return null;
   const { sex, breed, age, height } = describePetParent(item, today);
   const src = item.media?.[0]?.originalImage;

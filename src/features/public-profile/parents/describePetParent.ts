@@ -1,3 +1,4 @@
+import { DateTime } from '@/shared-common/DateTime';
 import { makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import { ParentType } from '@/shared-common/schema.generated';
 import { getPetDateDistance } from '@/shared-frontend/listings/dateDistance';
@@ -19,6 +20,7 @@ export const describePetParent = (
   today: number,
 ) => {
   const { units } = marketplace;
+  const born = dateOfBirth ? DateTime.toUtcDateTime(dateOfBirth) : null;
   const isMother = parentType === ParentType.Mother;
   const breed = makeAttributeOptionKey(breedKey);
   return {
@@ -27,10 +29,6 @@ export const describePetParent = (
     breed: breed && t(breed),
     height: height == null ? '' : `${height}${units.height}`,
     weight: weight == null ? '' : `${weight}${units.weight}`,
-    age: dateOfBirth
-      ? getLocalizeDateDistance(getPetDateDistance(today, dateOfBirth), t, {
-          onlyFirstUnit: true,
-        })
-      : '',
+    age: born ? getLocalizeDateDistance(getPetDateDistance(today, born), t, { onlyFirstUnit: true }) : '',
   };
 };

@@ -1,6 +1,5 @@
 import { useLitterPets } from '@/features/listing-details/useLitterPets';
 import { makeOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
-import { useToday } from '@/platform/useNow';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import type { ChatChannelListing } from '@/shared-common/ChatChannelCustomData';
 import { Attribute } from '@/shared-common/catalogue/Attribute';
@@ -8,6 +7,7 @@ import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
 import { getFormattedListingAttributeValue } from '@/shared-frontend/listings/getFormattedListingAttributeValue';
 import { petAgeDistanceOptions } from '@/shared-frontend/listings/makeHighlightedAttributes';
+import { usePetDay } from '@/shared-frontend/listings/usePetDay';
 import type { Translate } from '@/translations/i18n';
 import { buildSummary } from './litterSummary';
 import { buildPetListItems, getLitterPets, getPetListHeadingKey, type LitterFormats } from './petListItems';
@@ -64,7 +64,7 @@ export const useChatPetContextLitterOverview = ({
   // A choice that wasn't confirmed in time is over.
   const selectedPetIds = isReadOnly ? currentPetIds : chosenPetIds;
 
-  const today = useToday();
+  const today = usePetDay(listing.dateOfBirth);
   const formatAttribute = (name: string, value?: string | null) =>
     getFormattedListingAttributeValue({
       name,

@@ -31,11 +31,7 @@ export const MediaTile = ({
 }: Props) => (
   <View className="size-full overflow-hidden rounded-[8px] bg-surface-secondary">
     {/* Browsers would take a drag for one of the picture itself. */}
-    <View
-      {...(actions && { accessible: true, accessibilityLabel: name, ...actions })}
-      pointerEvents="box-only"
-      className="size-full"
-    >
+    <View accessible accessibilityLabel={name} {...actions} pointerEvents="box-only" className="size-full">
       <BaseImage
         className="size-full"
         source={source}

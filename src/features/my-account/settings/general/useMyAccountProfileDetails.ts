@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { areNamesLocked, toDetailsValues } from './detailsFields';
@@ -21,6 +21,15 @@ export const useMyAccountProfileDetails = (user: MinimalUserFragment) => {
   useEffect(() => {
     if (areLocked && !isSaving) followNames();
   }, [areLocked, isSaving, firstName, lastName]);
+
+  // What was typed for another type of account stands in fields that nobody sees any more.
+  const shownType = useRef(type);
+  const beginAnew = useEffectEvent(() => resetTo(toDetailsValues(user)));
+  useEffect(() => {
+    if (isSaving || type === shownType.current) return;
+    shownType.current = type;
+    beginAnew();
+  }, [isSaving, type]);
 
   const isDone = idVerification.identityVerified && type === UserTypeEnum.Individual;
   return {

@@ -1,7 +1,7 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { watchSession } from '@/services/session/watchSession';
 import { usePhotoUpload } from '@/services/uploads/usePhotoUpload';
 import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
+import { useStoreSurely } from '@/services/user/useStoreSurely';
 import { useUser } from '@/services/user/useUser';
 import { UploadType } from '@/shared-common/schema.generated';
 import { findExceededLimit, MAX_IMAGE_SIZE } from '@/shared-common/uploadLimits';
@@ -9,12 +9,8 @@ import { findExceededLimit, MAX_IMAGE_SIZE } from '@/shared-common/uploadLimits'
 /** Exchanges the user's picture. Every screen that shows it follows at once. */
 export const useProfilePhoto = () => {
   const notification = useNotification();
-  const { updateUser, setProfileImage } = useUser({
-    update: {
-      onError: notification.graphqlErrorNotification,
-      onCompleted: () => notification.successNotification('myAccount:profile.userImageHasBeenChanged'),
-    },
-  });
+  const { updateUser, setProfileImage } = useUser();
+  const { storeSurely } = useStoreSurely();
   return usePhotoUpload({
     uploadType: UploadType.ProfilePicture,
     cropping: true,
@@ -28,10 +24,17 @@ export const useProfilePhoto = () => {
       return !i18nVariables;
     },
     onUpload: async (profileImageId, path) => {
-      const isCurrent = watchSession();
-      const result = await updateUser({ variables: { input: { profileImageId } } }).catch(() => undefined);
-      // The picture on the phone is there before the server has made its copies.
-      if (result?.data?.updateUser && isCurrent()) setProfileImage(path);
+      try {
+        await storeSurely(
+          () => updateUser({ variables: { input: { profileImageId } } }),
+          ({ profileImage }) => profileImage?.id === profileImageId,
+        );
+        notification.successNotification('myAccount:profile.userImageHasBeenChanged');
+        // The picture on the phone is there before the server has made its copies.
+        setProfileImage(path);
+      } catch (failure) {
+        notification.graphqlErrorNotification(failure);
+      }
     },
   });
 };

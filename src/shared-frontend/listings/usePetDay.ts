@@ -1,0 +1,23 @@
+import { startOfDay } from 'date-fns/startOfDay';
+import { useNow } from '@/platform/useNow';
+import { Attribute } from '@/shared-common/catalogue/Attribute';
+import { DateTime } from '@/shared-common/DateTime';
+import { findListingAttribute, type WithAttributes } from '@/shared-frontend/listings/findListingAttribute';
+
+const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * MINUTE;
+
+/** An instant of this day at which the pet is as old as it is now. */
+export const getPetDay = (now: number, dateOfBirth?: string | null) => {
+  const born = DateTime.toUtcDateTime(dateOfBirth)?.getTime();
+  // A date without a time is that day of the calendar wherever the phone is.
+  if (!born || born % DAY === 0) return new Date(now).setHours(12, 0, 0, 0);
+  const sinceLastDay = (((now - born) % DAY) + DAY) % DAY;
+  return Math.max(startOfDay(now).getTime(), now - sinceLastDay) + MINUTE;
+};
+
+/** It changes at midnight and at the hour of the birth alone: cards aren't drawn anew for each minute. */
+export const usePetDay = (dateOfBirth?: string | null) => useNow((now) => getPetDay(now, dateOfBirth));
+
+export const useListingDay = (listing: WithAttributes) =>
+  usePetDay(findListingAttribute(listing, Attribute.dateOfBirth)?.value);
