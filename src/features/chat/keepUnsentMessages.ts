@@ -20,9 +20,10 @@ export const keepUnsentMessages = (client: ChatClient) =>
         client.dispatchEvent({ type: 'message.updated', cid: found.cid });
       };
       const unsent = getUnsent(channel).filter((message) => !findArrived(message));
+      const getArrived = () => getUnsent(channel).flatMap((message) => findArrived(message) ?? []);
       // The event comes right before the messages are replaced.
       Promise.resolve().then(() => put(unsent, false));
       // Right after them the kit puts its own copies of all unsent ones back.
-      setTimeout(() => put(getUnsent(channel).flatMap((message) => findArrived(message) ?? []), true));
+      setTimeout(() => put(getArrived(), true));
     }
   });

@@ -5,6 +5,7 @@ import { AlertText } from '@/mobile-ui-library/AlertText';
 import { BaseScreen } from '@/mobile-ui-library/base/BaseScreen';
 import { Button } from '@/mobile-ui-library/button/Button';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
+import { NotFound } from '@/mobile-ui-library/NotFound';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { NavigationBackButton } from '@/navigation/NavigationBackButton';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
@@ -51,8 +52,6 @@ const ROOM_FOR_STRIPS = 440;
 
 const white = { backgroundColor: colors['color-surface-primary'] };
 
-const problemTexts = { gone: 'common:emptyResults', failure: 'chat:connectionError.header' };
-
 /** What shows until there is a conversation: always with a way back. */
 const Waiting = ({ problem, onRetry }: { problem?: Problem; onRetry: () => void }) => (
   <BaseScreen edges={['top', 'bottom', 'left', 'right']} containerStyle={white}>
@@ -60,12 +59,14 @@ const Waiting = ({ problem, onRetry }: { problem?: Problem; onRetry: () => void 
       <NavigationBackButton />
     </View>
     <View className="flex-1 items-center justify-center gap-300 px-300">
-      {problem ? (
-        <AlertText className="text-center" text={t(problemTexts[problem])} />
-      ) : (
-        <Spinner size="large" />
+      {problem === 'gone' && <NotFound />}
+      {problem === 'failure' && (
+        <>
+          <AlertText className="text-center" text={t('chat:connectionError.header')} />
+          <Button onPress={onRetry}>{t('chat:connectionError.reload')}</Button>
+        </>
       )}
-      {problem === 'failure' && <Button onPress={onRetry}>{t('chat:connectionError.reload')}</Button>}
+      {!problem && <Spinner size="large" />}
     </View>
   </BaseScreen>
 );

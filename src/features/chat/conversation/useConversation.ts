@@ -6,7 +6,7 @@ import { setAppIconBadge } from '@/platform/appIconBadge';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
 import { isConversationClosed } from '@/shared-frontend/chat/isConversationClosed';
-import { findConversation } from './findConversation';
+import { findConversation } from '../findConversation';
 import { isTakenAway } from './isTakenAway';
 
 /** Dialogs that lie over a conversation, which stays the open one below them. */
@@ -43,7 +43,8 @@ export const useConversation = (channelId?: string) => {
     const load = async () => {
       const held = client.activeChannels[`messaging:${channelId}`];
       // Nobody is told that a block has ended.
-      if (held?.initialized && isConversationClosed(held)) findConversation(client, channelId).catch(() => {});
+      if (held?.initialized && isConversationClosed(held))
+        findConversation(client, channelId).catch(() => {});
       const wanted = held?.initialized ? held : await findConversation(client, channelId);
       if (!wanted) return end('gone');
       if (!isWanted) return;
