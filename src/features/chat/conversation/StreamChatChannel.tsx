@@ -7,6 +7,7 @@ import { Button } from '@/mobile-ui-library/button/Button';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { NotFound } from '@/mobile-ui-library/NotFound';
 import { colors } from '@/mobile-ui-library/theme/theme';
+import { useAnnouncement } from '@/mobile-ui-library/useAnnouncement';
 import { NavigationBackButton } from '@/navigation/NavigationBackButton';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { Channel } from '@/platform/chatKit';
@@ -53,23 +54,26 @@ const ROOM_FOR_STRIPS = 440;
 const white = { backgroundColor: colors['color-surface-primary'] };
 
 /** What shows until there is a conversation: always with a way back. */
-const Waiting = ({ problem, onRetry }: { problem?: Problem; onRetry: () => void }) => (
-  <BaseScreen edges={['top', 'bottom', 'left', 'right']} containerStyle={white}>
-    <View className="h-[52px] flex-row items-center">
-      <NavigationBackButton />
-    </View>
-    <View className="flex-1 items-center justify-center gap-300 px-300">
-      {problem === 'gone' && <NotFound />}
-      {problem === 'failure' && (
-        <>
-          <AlertText className="text-center" text={t('chat:connectionError.header')} />
-          <Button onPress={onRetry}>{t('chat:connectionError.reload')}</Button>
-        </>
-      )}
-      {!problem && <Spinner size="large" />}
-    </View>
-  </BaseScreen>
-);
+const Waiting = ({ problem, onRetry }: { problem?: Problem; onRetry: () => void }) => {
+  useAnnouncement(problem === 'gone' ? t('common:emptyResults') : undefined);
+  return (
+    <BaseScreen edges={['top', 'bottom', 'left', 'right']} containerStyle={white}>
+      <View className="h-[52px] flex-row items-center">
+        <NavigationBackButton />
+      </View>
+      <View className="flex-1 items-center justify-center gap-300 px-300">
+        {problem === 'gone' && <NotFound />}
+        {problem === 'failure' && (
+          <>
+            <AlertText className="text-center" text={t('chat:connectionError.header')} />
+            <Button onPress={onRetry}>{t('chat:connectionError.reload')}</Button>
+          </>
+        )}
+        {!problem && <Spinner size="large" />}
+      </View>
+    </BaseScreen>
+  );
+};
 
 export const StreamChatChannel = () => {
   const { channelId } = useUnwrapParams<Params>();
