@@ -28,8 +28,10 @@ export const useChangePets = (channelId: string) => {
       await sendMultiPetContextChangeMessage(channelId, petIds);
       isUnsure.current = false;
     } catch (failure) {
-      isUnsure.current ||= isConnectionLost(failure);
-      if (!isUnsure.current || !(await isAbout(channelId, petIds).catch(() => false))) throw failure;
+      // A refusal says nothing about the attempts before it.
+      if (isConnectionLost(failure)) isUnsure.current = true;
+      const isDone = isUnsure.current && (await isAbout(channelId, petIds).catch(() => false));
+      if (!isDone) throw failure;
     }
   };
 };
