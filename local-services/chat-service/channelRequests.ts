@@ -36,7 +36,7 @@ const queryChannels = (call: ChatCall) => {
     offset?: number;
   };
   const found = conversationsOf(world, userId)
-    .filter(({ members }) => !members.get(userId)?.isHidden)
+    .filter(({ members }) => Boolean(members.get(userId)?.isHidden) === Boolean(filter_conditions.hidden))
     .filter((conversation) => fits(filter_conditions, world, conversation, userId))
     .sort((a, b) => lastTime(b, userId) - lastTime(a, userId))
     .slice(offset, offset + limit);

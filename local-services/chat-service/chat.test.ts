@@ -131,3 +131,24 @@ test('a stranger gets neither a connection nor a conversation', async () => {
   );
   assert.equal(openDirectConversation, null);
 });
+
+test('it refuses what the hosted chat refuses, and makes what is missing', async () => {
+  const { client, ask } = await connect('buyer');
+  const [channel] = await client.queryChannels({}, {}, { limit: 1 });
+  const message = { id: 'sent-before', text: 'Hello' };
+  await channel?.sendMessage(message);
+  await assert.rejects(async () => channel?.sendMessage(message), /already exists/);
+  assert.deepEqual((await client.channel('messaging', 'deleted-long-ago').watch()).members, []);
+
+  await command({ chat: { tokenSeconds: 60 } });
+  const userId = client.userID ?? '';
+  await client.disconnectUser();
+  let tokens = 0;
+  await client.connectUser({ id: userId }, async () => {
+    tokens += 1;
+    return (await ask('{ getAccessToken(input: {}) { accessToken } }')).getAccessToken.accessToken;
+  });
+  await command({ clock: '+2m' });
+  await client.queryChannels({}, {}, { limit: 1 });
+  assert.equal(tokens, 2);
+});

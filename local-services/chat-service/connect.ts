@@ -14,7 +14,8 @@ export const connectChat: SocketService = async (socket, request, world) => {
   const { searchParams, origin } = new URL(request.url);
   const refuse = (refusal: object) => {
     socket.send(JSON.stringify({ error: refusal }));
-    socket.close();
+    // By this code the client knows that it has to do something else than to try again.
+    socket.close(1000);
   };
   const next = await takePlanned(world, 'chat/connect');
   if (next?.silence) return socket.terminate();

@@ -15,6 +15,7 @@ const valuesOf = (field: string, world: World, conversation: Conversation, userI
   if (field === 'members') return [...conversation.members.keys()];
   if (field === 'member.user.name')
     return [...conversation.members.keys()].map((id) => userView(world, id).name ?? '');
+  if (field === 'hidden') return [conversation.members.get(userId)?.isHidden ?? false];
   if (field === 'has_unread') return [countUnread(conversation, userId) > 0];
   if (field === 'last_message_at') return [visibleTo(conversation, userId).at(-1)?.createdAt];
   return [Reflect.get(channelSeenBy(conversation, userId), field)];

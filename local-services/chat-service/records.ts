@@ -57,6 +57,8 @@ export type Chat = {
   devices: Map<string, ChatDevice[]>;
   connections: Set<ChatConnection>;
   refusesConnections: boolean;
+  /** How long the tokens hold that are given from now on. */
+  tokenSeconds: number;
 };
 
 export const emptyChat = (): Chat => ({
@@ -64,4 +66,5 @@ export const emptyChat = (): Chat => ({
   devices: new Map(),
   connections: new Set(),
   refusesConnections: false,
+  tokenSeconds: 3600,
 });

@@ -32,7 +32,7 @@ type Options = LitterOverviewProps &
     translate: Translate;
     marketplace: MarketplaceConfig;
     onError?: (error: unknown, attributes: Record<string, unknown>) => void;
-    onConfirmError?: () => void;
+    onConfirmError?: (failure: unknown) => void;
   };
 
 /** The pets of a litter and which of them a conversation is about: one at once, or several with a confirmation. */

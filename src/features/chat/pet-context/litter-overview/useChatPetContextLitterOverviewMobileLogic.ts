@@ -2,6 +2,7 @@ import { getOriginalImageUrl } from '@/mobile-ui-library/images/imageUrls';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
+import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { logger } from '@/services/logger/logger';
 import { marketplace } from '@/sites';
 import { t } from '@/translations/i18n';
@@ -19,6 +20,7 @@ export const useChatPetContextLitterOverviewMobileLogic = (props: LitterOverview
     resolveImageUrl: (src) => getOriginalImageUrl({ src, width: IMAGE_WIDTH }) ?? undefined,
     onError: (error, attributes) =>
       logger.recordError(error, 'ChatPetContextLitterOverviewSinglePetSelectError', attributes),
-    onConfirmError: () => errorNotification('chat:petContext.litterOverview.confirmError'),
+    onConfirmError: (failure) =>
+      errorNotification(getFailureKey(failure, 'chat:petContext.litterOverview.confirmError')),
   });
 };

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { ToggledPet } from './litterOverviewEvents';
-import { useChatSendPetContextSetMessage } from './useChatSendPetContextSetMessage';
+import { useChangePets } from './useChangePets';
 
 type Options = {
   channelId: string;
   currentPetIds: string[];
   onPetToggled?: (change: Omit<ToggledPet, 'channelId'>) => void;
   onConfirmed?: (choice: { selectedPetIds: string[] }) => void;
-  onConfirmError?: () => void;
+  onConfirmError?: (failure: unknown) => void;
 };
 
 /** A conversation about several pets: taps mark them, and a confirmation sends them together. */
@@ -18,7 +18,7 @@ export const useMultiPetSelection = ({
   onConfirmed,
   onConfirmError,
 }: Options) => {
-  const { sendMultiPetContextChangeMessage } = useChatSendPetContextSetMessage();
+  const changePets = useChangePets(channelId);
   const [selectedPetIds, setSelectedPetIds] = useState(currentPetIds);
   const [isConfirmLoading, setIsConfirmLoading] = useState(false);
 
@@ -30,13 +30,13 @@ export const useMultiPetSelection = ({
 
   const handleConfirm = async () => {
     setIsConfirmLoading(true);
-    const isSent = await sendMultiPetContextChangeMessage(channelId, selectedPetIds).then(
-      () => true,
-      () => false,
+    const failure = await changePets(selectedPetIds).then(
+      () => undefined,
+      (error: unknown) => ({ error }),
     );
     setIsConfirmLoading(false);
-    if (isSent) onConfirmed?.({ selectedPetIds });
-    else onConfirmError?.();
+    if (failure) onConfirmError?.(failure.error);
+    else onConfirmed?.({ selectedPetIds });
   };
   return { selectedPetIds, select, handleConfirm, isConfirmLoading };
 };

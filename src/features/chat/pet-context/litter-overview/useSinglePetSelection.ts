@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ToggledPet } from './litterOverviewEvents';
-import { useChatSendPetContextSetMessage } from './useChatSendPetContextSetMessage';
+import { useChangePets } from './useChangePets';
 
 type Options = {
   channelId: string;
@@ -11,7 +11,7 @@ type Options = {
 
 /** A conversation about one pet: each tap is sent at once. */
 export const useSinglePetSelection = ({ channelId, currentPetIds, onPetToggled, onError }: Options) => {
-  const { sendPetContextChangeMessage } = useChatSendPetContextSetMessage();
+  const changePets = useChangePets(channelId);
   const [selectedPetIds, setSelectedPetIds] = useState(currentPetIds);
   const taps = useRef(0);
   /** The latest tap that the server took: a failed one goes back to it. */
@@ -22,7 +22,7 @@ export const useSinglePetSelection = ({ channelId, currentPetIds, onPetToggled, 
     taps.current += 1;
     const tap = taps.current;
     setSelectedPetIds([petId]);
-    const failure = await sendPetContextChangeMessage(channelId, petId).then(
+    const failure = await changePets([petId]).then(
       () => undefined,
       (error: unknown) => ({ error }),
     );

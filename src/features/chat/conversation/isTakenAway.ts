@@ -1,0 +1,20 @@
+import type { ChatEvent } from '@/platform/chatClient';
+
+const endings: readonly string[] = [
+  'channel.deleted',
+  'notification.channel_deleted',
+  'notification.removed_from_channel',
+];
+
+/** Whether a conversation is no longer this person's. */
+export const isTakenAway = (
+  { type, cid, queriedChannels }: ChatEvent,
+  { channelId, userId }: { channelId: string; userId?: string },
+) =>
+  (endings.includes(type) && cid === `messaging:${channelId}`) ||
+  // Deleted while the connection was lost: the kit watches it again, which makes an empty one without members.
+  Boolean(
+    queriedChannels?.channels.some(
+      ({ channel, members }) => channel.id === channelId && !members.some(({ user }) => user?.id === userId),
+    ),
+  );
