@@ -67,12 +67,20 @@ for (const [feature] of manifest.matchAll(/<uses-feature[^>]*>/g)) {
 
 const needed = {
   USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
+  MODIFY_AUDIO_SETTINGS: 'Video calls sound in the earpiece only',
   'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
   'android:supportsRtl="false"': 'An Arabic phone turns the English pages around',
   'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
   'density|fontWeightAdjustment': 'So it does when somebody makes their texts bold',
 };
 for (const [words, harm] of Object.entries(needed)) if (!manifest.includes(words)) complaints.push(harm);
+
+const callClasses = 'android/app/src/main/java/app/calls';
+if (
+  !read(`${callClasses}/CallsPackage.java`).includes('new CallScreen(') ||
+  !read(`${callClasses}/CallScreen.java`)
+)
+  complaints.push('A call rings on a locked phone, but its screen stays behind the lock');
 
 const { client } = JSON.parse(read('android/app/google-services.json'));
 for (const { api_key, client_info } of client) {

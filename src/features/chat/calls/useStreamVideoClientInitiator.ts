@@ -12,8 +12,9 @@ import { claimPushToken } from '@/services/push/pushToken';
 import { sessionEnded } from '@/services/session/endSession';
 import { usePerson } from '@/services/session/person';
 import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
-import { askForChatToken, makeCallAccess } from '../chatToken';
+import { askForChatToken } from '../chatToken';
 import { GetMyStreamChatUserInformationDocument } from './calls.generated';
+import { makeCallAccess } from './makeCallAccess';
 
 const IMAGE_WIDTH = 938;
 const RETRIES = 3;
