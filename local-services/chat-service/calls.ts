@@ -20,6 +20,8 @@ type CallRecord = {
   callerId: string;
   memberIds: string[];
   acceptedAt?: number;
+  /** When the first one hung up. */
+  endedAt?: number;
   /** Who is in the call, by user: over one connection each. */
   present: Map<string, ChatConnection>;
 };
@@ -39,13 +41,14 @@ const roomOf = (world: World) => {
 /** The id begins with that of the conversation from which the call was placed. */
 const conversationIdOf = (callId: string) => callId.slice(0, callId.lastIndexOf('_'));
 
-const writeItsEnd = (world: World, { id, type, callerId, memberIds, acceptedAt }: CallRecord) => {
+const writeItsEnd = (world: World, call: CallRecord) => {
+  const { id, type, callerId, memberIds, acceptedAt, endedAt = nowIn(world) } = call;
   const isConducted = acceptedAt !== undefined;
   postSystemMessage(world, conversationIdOf(id), isConducted ? 'CallConducted' : 'CallMissed', {
     initiatorId: callerId,
     receiverId: memberIds.find((member) => member !== callerId),
     callStatus: isConducted ? 'Conducted' : 'Missed',
-    duration: isConducted ? Math.round((nowIn(world) - acceptedAt) / 1000) : 0,
+    duration: isConducted ? Math.round((endedAt - acceptedAt) / 1000) : 0,
     callType: type,
   });
 };
@@ -113,6 +116,7 @@ export const connectCalls: SocketService = (socket, request, world) => {
   /** A call stays open for whoever is left in it. */
   const leave = (call: CallRecord) => {
     call.present.delete(userId);
+    call.endedAt ??= nowIn(world);
     if (call.acceptedAt !== undefined && call.present.size > 0) tellPresent(call);
     else end(call, { type: 'over', id: call.id });
   };
