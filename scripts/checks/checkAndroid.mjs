@@ -75,18 +75,15 @@ const needed = {
 };
 for (const [words, harm] of Object.entries(needed)) if (!manifest.includes(words)) complaints.push(harm);
 
-const callClasses = 'android/app/src/main/java/app/calls';
-if (
-  !read(`${callClasses}/CallsPackage.java`).includes('new CallScreen(') ||
-  !read(`${callClasses}/CallScreen.java`)
-)
-  complaints.push('A call rings on a locked phone, but its screen stays behind the lock');
-
 const { client } = JSON.parse(read('android/app/google-services.json'));
 for (const { api_key, client_info } of client) {
   if (!/^A[\w-]{38}$/.test(api_key[0].current_key))
     complaints.push(`Firebase refuses the key of ${client_info.android_client_info.package_name}`);
 }
+
+const callCode = execSync('grep -rh CallScreen android/app/src/main/java', { encoding: 'utf8' });
+if (!callCode.includes('CallScreen.begin(this)'))
+  complaints.push('A call rings on a locked phone, but its screen stays behind the lock');
 
 /** Lines without their order, in which a kit puts the manifest's services anew. */
 const linesOf = (file) => read(file).split('\n').sort().join('\n');
