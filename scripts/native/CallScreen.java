@@ -18,6 +18,8 @@ import java.lang.ref.WeakReference;
 /** Shows a call over the lock of the phone. The call has a window of its own: below it the app stays hidden meanwhile. */
 public class CallScreen extends ReactContextBaseJavaModule {
   static final String NAME = "CallScreen";
+
+  /** In which the app lets calls ring: see `ringWhileClosed.ts`. */
   private static final String RINGING_CHANNEL = "stream_incoming_call";
   private static final int LOCK_MARKS = LayoutParams.FLAG_SHOW_WHEN_LOCKED | LayoutParams.FLAG_TURN_SCREEN_ON;
 

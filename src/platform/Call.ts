@@ -62,8 +62,8 @@ export type CallService = {
   loadClient: (access: CallAccess) => Promise<CallClient | undefined>;
   /** Kept until a call needs them: no start waits for the kit. */
   setPushSettings: (settings: CallPushSettings) => void;
-  /** Whether a call has come by push in this run: whoever opens the app then wants to answer it at once. */
-  isAwaited: () => boolean;
+  /** Settles when a call comes by push: whoever opens the app then wants to answer it at once. */
+  callComes: () => Promise<void>;
   isCallPush: (message: PushMessage) => boolean;
   receivePush: (message: PushMessage) => Promise<void>;
   /** Whether the event belongs to the notification of a call. */

@@ -16,6 +16,10 @@ const RUNNING = 'stream_call_foreground_service';
 
 let settings: CallPushSettings | undefined;
 let loading: Promise<Kit> | undefined;
+let tellPush = () => {};
+const firstPush = new Promise<void>((resolve) => {
+  tellPush = resolve;
+});
 
 const toPushConfig = (kit: Kit, { channel, texts, getAccess }: CallPushSettings) => ({
   ios: { pushProviderName: 'PushNotificationsIOS' },
@@ -70,10 +74,10 @@ export const calls: CallService = {
   setPushSettings: (given) => {
     settings = given;
   },
-  // Before there is a client, only pushes and their notifications need the kit.
-  isAwaited: () => loading !== undefined,
+  callComes: () => firstPush,
   isCallPush: ({ data }) => data?.sender === SENDER,
   receivePush: async ({ data }) => {
+    tellPush();
     const kit = await loadKit();
     // In the foreground the kit lets it ring on when it finds that nobody can take the call.
     if (appState.current() === 'active' && !(await settings?.getAccess())) return;

@@ -16,7 +16,7 @@ export const calls: CallService = {
     };
   },
   setPushSettings: () => {},
-  isAwaited: () => false,
+  callComes: () => new Promise(() => {}),
   isCallPush: ({ data }) => data?.sender === 'stream.video',
   receivePush: async (message) => keepInOutbox('calls', 'receivePush', message),
   isCallEvent: ({ detail }) => detail.notification?.data?.sender === 'stream.video',

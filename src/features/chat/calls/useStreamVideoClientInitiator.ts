@@ -72,7 +72,7 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
     };
 
     const start = async () => {
-      if (!calls.isAwaited()) await startIsOver();
+      await Promise.race([startIsOver(), calls.callComes()]);
       await ended;
       const access = isWanted && (await fetchAccess());
       if (!access || !isWanted) return;
