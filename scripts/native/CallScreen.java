@@ -44,6 +44,12 @@ public class CallScreen extends ReactContextBaseJavaModule {
     return NAME;
   }
 
+  /** The app's code starts anew after an update, and has no call then. */
+  @Override
+  public void invalidate() {
+    showOverLock(false);
+  }
+
   /** Behind the lock nothing is drawn: where a call has opened the app there, it comes out before its screens are made. */
   public static void begin(Activity activity) {
     main = new WeakReference<>(activity);
