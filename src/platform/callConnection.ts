@@ -61,7 +61,11 @@ export const getCallClient = (kit: Kit, access: CallAccess): StreamVideoClient =
       isWanted = false;
       stopWatching();
       if (current === own) current = undefined;
-      await client.disconnectUser();
+      const isConnected = client.state.connectedUser !== undefined;
+      const ending = client.disconnectUser();
+      // It waits for a try that is under way. The next person, who has a client of their own, doesn't.
+      if (isConnected) await ending;
+      else ending.catch(() => {});
     },
   };
   current = own;
