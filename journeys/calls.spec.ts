@@ -122,6 +122,13 @@ test('a chat message pushed to the app in the background leads to its conversati
       .map(({ values }) => values[0]);
 
   await expect(page.getByRole('tab', { name: 'Messages' })).toBeVisible();
+  // A call shows by itself, over whatever is open.
+  await send('notificationpress', { sender: 'stream.video' });
+  const callEvents = async () =>
+    (await app.sent()).toServices.filter(({ operation }) => operation === 'receiveEvent');
+  await expect.poll(callEvents).toHaveLength(1);
+  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+
   await send('push', { data });
   await send('backgroundpush', { data });
   await expect.poll(shown).toMatchObject([{ title: 'New message from Larkrise Kennels', body: 'Hi' }]);

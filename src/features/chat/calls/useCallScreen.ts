@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { onceInFront } from '@/platform/appState';
 import { askForCallDevices } from '@/platform/callDevices';
 import { callScreen } from '@/platform/callScreen';
 import { useCallFacts } from './useCallFacts';
@@ -13,6 +14,13 @@ export const useCallScreen = () => {
 
   const wanted = state === 'ringing' && !isCaller ? call?.type : undefined;
   useEffect(() => {
-    if (wanted) askForCallDevices(wanted);
+    if (!wanted) return;
+    let isRinging = true;
+    onceInFront(() => {
+      if (isRinging) askForCallDevices(wanted);
+    });
+    return () => {
+      isRinging = false;
+    };
   }, [wanted]);
 };
