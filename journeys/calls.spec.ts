@@ -65,6 +65,29 @@ test('a call rings over whatever is open, and both sides read how it went', asyn
   expect((await events(app)).at(-1)).toBe('Call Rejected');
 });
 
+test('a call outlives a lost connection and its token, and ends for whoever is left alone', async ({
+  app,
+  page,
+  other,
+}) => {
+  await app.open({ as: 'buyer' });
+  await other.app.open({ as: 'breeder' });
+  await openConversation(other.page, 'Additional pets selected');
+  await other.page.getByTestId('chat-audio-call-button-id').click();
+  await press(page, 'Accept');
+  const running = page.getByRole('button', { name: 'Hang up' });
+  await expect(other.page.getByRole('button', { name: 'Microphone' })).toBeVisible();
+
+  await app.control({ clock: '+2h', chat: { cutsConnections: true } });
+  // Longer than either would stay alone.
+  await page.waitForTimeout(8000);
+  await expect(running).toBeVisible();
+  await press(other.page, 'Hang up');
+  await expect(running).toBeVisible();
+  await expect(running).toBeHidden({ timeout: 10_000 });
+  await expect(other.page.getByText(/^2:00:/)).toBeVisible();
+});
+
 test('without a network a call button says so', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Would you like to come');
@@ -99,6 +122,13 @@ test('a chat message pushed to the app in the background leads to its conversati
       .map(({ values }) => values[0]);
 
   await expect(page.getByRole('tab', { name: 'Messages' })).toBeVisible();
+  // A call shows by itself, over whatever is open.
+  await send('notificationpress', { sender: 'stream.video' });
+  const callEvents = async () =>
+    (await app.sent()).toServices.filter(({ operation }) => operation === 'receiveEvent');
+  await expect.poll(callEvents).toHaveLength(1);
+  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+
   await send('push', { data });
   await send('backgroundpush', { data });
   await expect.poll(shown).toMatchObject([{ title: 'New message from Larkrise Kennels', body: 'Hi' }]);

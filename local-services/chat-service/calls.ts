@@ -12,7 +12,7 @@ type Ring = {
   id: string;
   call: { type: string; members: { user_id: string }[]; custom: object };
 };
-type Frame = Ring | { type: 'accept' | 'leave' | 'reject'; id: string; reason?: string };
+type Frame = Ring | { type: 'accept' | 'leave' | 'reject' | 'return'; id: string; reason?: string };
 
 type CallRecord = {
   id: string;
@@ -20,7 +20,14 @@ type CallRecord = {
   callerId: string;
   memberIds: string[];
   acceptedAt?: number;
+  /** When the first one hung up. */
+  endedAt?: number;
+  /** Who is in the call, by user: over one connection each. */
+  present: Map<string, ChatConnection>;
 };
+
+/** How long somebody who has lost the connection still counts as being in the call. */
+const PATIENCE = 10_000;
 
 /** By world, so that a new one begins without calls. */
 const rooms = new WeakMap<World, { callers: Set<ChatConnection>; calls: Map<string, CallRecord> }>();
@@ -34,23 +41,25 @@ const roomOf = (world: World) => {
 /** The id begins with that of the conversation from which the call was placed. */
 const conversationIdOf = (callId: string) => callId.slice(0, callId.lastIndexOf('_'));
 
-const writeItsEnd = (world: World, { id, type, callerId, memberIds, acceptedAt }: CallRecord) => {
+const writeItsEnd = (world: World, call: CallRecord) => {
+  const { id, type, callerId, memberIds, acceptedAt, endedAt = nowIn(world) } = call;
   const isConducted = acceptedAt !== undefined;
   postSystemMessage(world, conversationIdOf(id), isConducted ? 'CallConducted' : 'CallMissed', {
     initiatorId: callerId,
     receiverId: memberIds.find((member) => member !== callerId),
     callStatus: isConducted ? 'Conducted' : 'Missed',
-    duration: isConducted ? Math.round((nowIn(world) - acceptedAt) / 1000) : 0,
+    duration: isConducted ? Math.round((endedAt - acceptedAt) / 1000) : 0,
     callType: type,
   });
 };
 
-const makeRecord = (world: World, callerId: string, { id, call }: Ring): CallRecord => {
+const makeRecord = (world: World, caller: ChatConnection, { id, call }: Ring): CallRecord => {
+  const callerId = caller.userId;
   const members = world.chat.conversations.get(conversationIdOf(id))?.members;
   const memberIds = call.members.map((member) => member.user_id);
   if (!members || ![callerId, ...memberIds].every((member) => members.has(member)))
     throw new Refusal(403, 'Not a member of this conversation');
-  return { id, type: call.type, callerId, memberIds };
+  return { id, type: call.type, callerId, memberIds, present: new Map([[callerId, caller]]) };
 };
 
 /** Calls between pages: who is rung, who answers, and what the conversation says of it afterwards. */
@@ -66,37 +75,65 @@ export const connectCalls: SocketService = (socket, request, world) => {
   const connection: ChatConnection = { id: '', userId, origin, socket, watched: new Set() };
   callers.add(connection);
 
-  const tell = ({ memberIds }: CallRecord, frame: object, isForSenderToo = false) => {
-    for (const other of callers) {
-      const isSender = other.userId === userId;
-      if (memberIds.includes(other.userId) && (isForSenderToo || !isSender)) send(other, frame);
-    }
+  const tellOthers = ({ memberIds }: CallRecord, frame: object) => {
+    for (const other of callers)
+      if (other !== connection && memberIds.includes(other.userId)) send(other, frame);
+  };
+  const tellPresent = ({ id, present }: CallRecord) => {
+    for (const one of present.values()) send(one, { type: 'present', id, participants: present.size });
   };
 
   const ring = (frame: Ring) => {
-    const record = makeRecord(world, userId, frame);
+    const record = makeRecord(world, connection, frame);
     calls.set(record.id, record);
-    const members = record.memberIds.map((id) => userView(world, id));
     const call = {
       ...frame.call,
       id: record.id,
       createdAt: new Date(nowIn(world)).toISOString(),
       creator: userView(world, userId),
-      members,
+      members: record.memberIds.map((id) => userView(world, id)),
     };
-    tell(record, { type: 'ring', call }, true);
+    for (const other of callers) {
+      const isCalled = other.userId !== userId && record.memberIds.includes(other.userId);
+      if (isCalled || other === connection) send(other, { type: 'ring', call });
+    }
+  };
+
+  const end = (call: CallRecord, frame: object) => {
+    tellOthers(call, frame);
+    calls.delete(call.id);
+    writeItsEnd(world, call);
+  };
+
+  const accept = (call: CallRecord) => {
+    call.acceptedAt ??= nowIn(world);
+    call.present.set(userId, connection);
+    for (const other of callers)
+      if (other !== connection && other.userId === userId) send(other, { type: 'over', id: call.id });
+    tellPresent(call);
+  };
+
+  /** A call stays open for whoever is left in it. */
+  const leave = (call: CallRecord) => {
+    call.present.delete(userId);
+    call.endedAt ??= nowIn(world);
+    if (call.acceptedAt !== undefined && call.present.size > 0) tellPresent(call);
+    else end(call, { type: 'over', id: call.id });
+  };
+
+  const returnTo = (call: CallRecord) => {
+    if (!call.present.has(userId)) return send(connection, { type: 'over', id: call.id });
+    call.present.set(userId, connection);
+    tellPresent(call);
   };
 
   const answer = (frame: Exclude<Frame, Ring>) => {
     const call = calls.get(frame.id);
-    if (!call?.memberIds.includes(userId)) return;
-    tell(call, frame);
-    if (frame.type === 'accept') {
-      call.acceptedAt ??= nowIn(world);
-      return;
-    }
-    calls.delete(call.id);
-    writeItsEnd(world, call);
+    if (!call?.memberIds.includes(userId)) return send(connection, { type: 'over', id: frame.id });
+    if (frame.type === 'accept') accept(call);
+    if (frame.type === 'return') returnTo(call);
+    if (frame.type === 'leave') leave(call);
+    if (frame.type === 'reject') end(call, frame);
   };
 
   socket.on('message', (text) => {
@@ -110,10 +147,12 @@ export const connectCalls: SocketService = (socket, request, world) => {
   });
   socket.on('close', () => {
     callers.delete(connection);
-    const isElsewhere = [...callers].some((other) => other.userId === userId);
-    if (isElsewhere) return;
-    for (const { id, callerId, acceptedAt } of [...calls.values()]) {
-      if (callerId === userId || acceptedAt !== undefined) answer({ type: 'leave', id });
+    const leaveUnlessBack = (call: CallRecord) => {
+      if (calls.has(call.id) && call.present.get(userId) === connection) leave(call);
+    };
+    for (const call of [...calls.values()]) {
+      if (call.acceptedAt === undefined) leaveUnlessBack(call);
+      else setTimeout(() => leaveUnlessBack(call), PATIENCE).unref();
     }
   });
 };

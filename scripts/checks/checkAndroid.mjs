@@ -84,6 +84,7 @@ if (!(await hasBuildId())) complaints.push('Crash reports find no source map');
 
 const needed = {
   USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
+  MODIFY_AUDIO_SETTINGS: 'Video calls sound in the earpiece only',
   'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
   'android:supportsRtl="false"': 'An Arabic phone turns the English pages around',
   'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
@@ -108,6 +109,10 @@ for (const { api_key, client_info } of client) {
   if (!/^A[\w-]{38}$/.test(api_key[0].current_key))
     complaints.push(`Firebase refuses the key of ${client_info.android_client_info.package_name}`);
 }
+
+const callCode = execSync('grep -rh CallScreen android/app/src/main/java', { encoding: 'utf8' });
+if (!callCode.includes('CallScreen.begin(this)'))
+  complaints.push('A call rings on a locked phone, but its screen stays behind the lock');
 
 /** Lines without their order, in which a kit puts the manifest's services anew. */
 const linesOf = (file) => read(file).split('\n').sort().join('\n');

@@ -7,8 +7,9 @@ import com.facebook.react.module.model.ReactModuleInfo;
 import com.facebook.react.module.model.ReactModuleInfoProvider;
 import com.oney.WebRTCModule.WebRTCModule;
 import com.oney.WebRTCModule.WebRTCModulePackage;
-import java.util.Collections;
+import java.util.HashMap;
 import java.util.List;
+import java.util.Map;
 
 /** The kit's own package creates its module, with a large native library, at every start. This one waits for a call. */
 public class CallsPackage extends BaseReactPackage {
@@ -16,14 +17,20 @@ public class CallsPackage extends BaseReactPackage {
 
   @Override
   public NativeModule getModule(String name, ReactApplicationContext context) {
+    if (CallScreen.NAME.equals(name)) return new CallScreen(context);
     return NAME.equals(name) ? new WebRTCModule(context) : null;
+  }
+
+  private static ReactModuleInfo describe(String name, Class<?> module) {
+    return new ReactModuleInfo(name, module.getName(), false, false, false, false);
   }
 
   @Override
   public ReactModuleInfoProvider getReactModuleInfoProvider() {
-    ReactModuleInfo info =
-        new ReactModuleInfo(NAME, WebRTCModule.class.getName(), false, false, false, false);
-    return () -> Collections.singletonMap(NAME, info);
+    Map<String, ReactModuleInfo> modules = new HashMap<>();
+    modules.put(NAME, describe(NAME, WebRTCModule.class));
+    modules.put(CallScreen.NAME, describe(CallScreen.NAME, CallScreen.class));
+    return () -> modules;
   }
 
   @Override

@@ -16,7 +16,9 @@ jest.mock('react-native/Libraries/AppState/AppState', () => ({
   },
 }));
 jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => {} }));
-jest.mock('@/platform/notifications', () => ({ notifications: { onBackgroundEvent: () => {} } }));
+jest.mock('@/platform/notifications', () => ({
+  notifications: { onBackgroundEvent: () => {}, onForegroundEvent: () => {} },
+}));
 jest.mock('@/platform/push', () => ({ push: { setBackgroundHandler: () => {}, onMessage: () => {} } }));
 jest.mock('@/platform/splashScreen', () => ({ splashScreen: { keep: () => {} } }));
 jest.mock('@/platform/startIsOver', () => ({ startIsOver: () => new Promise(() => {}) }));

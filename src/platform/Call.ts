@@ -16,7 +16,8 @@ export type Call = {
 };
 
 export type CallProgress = {
-  state: 'ringing' | 'joined' | 'other';
+  /** `other` while it connects, also anew; `lost` once that is given up. */
+  state: 'ringing' | 'joined' | 'other' | 'lost';
   participants: number;
   startedAt?: Date;
   /** What whoever placed the call gave it to carry. */
@@ -45,7 +46,8 @@ export type CallAccess = {
   /** Names a service other than the hosted one. */
   address?: string;
   user: CallUser;
-  token: string;
+  /** Asked for each connection, and whenever the last token has expired. */
+  getToken: () => Promise<string>;
 };
 
 export type CallPushSettings = {
@@ -60,12 +62,12 @@ export type CallService = {
   loadClient: (access: CallAccess) => Promise<CallClient | undefined>;
   /** Kept until a call needs them: no start waits for the kit. */
   setPushSettings: (settings: CallPushSettings) => void;
-  /** Whether a call has come by push in this run: whoever opens the app then wants to answer it at once. */
-  isAwaited: () => boolean;
+  /** Settles when a call comes by push: whoever opens the app then wants to answer it at once. */
+  callComes: () => Promise<void>;
   isCallPush: (message: PushMessage) => boolean;
   receivePush: (message: PushMessage) => Promise<void>;
   /** Whether the event belongs to the notification of a call. */
-  isCallEvent: (event: NotificationEvent) => boolean;
+  isCallEvent: (event: Pick<NotificationEvent, 'detail'>) => boolean;
   receiveEvent: (event: NotificationEvent, isInBackground: boolean) => Promise<void>;
   /** No call of the person who signs out rings here any more. */
   forgetDevice: () => Promise<void>;

@@ -11,7 +11,11 @@ export type ShownNotification = {
 /** What happened to a notification that shows. The kits' own are among them. */
 export type NotificationEvent = {
   type: number;
-  detail: { notification?: { id?: string; data?: Record<string, unknown> } };
+  detail: {
+    notification?: { id?: string; data?: Record<string, unknown>; android?: { channelId?: string } };
+    /** The button that was pressed. */
+    pressAction?: { id: string };
+  };
 };
 
 /** Notifications that the app itself shows. */

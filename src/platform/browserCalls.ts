@@ -11,7 +11,9 @@ type SentCall = {
 };
 type Frame =
   | { type: 'ring'; call: SentCall }
-  | { type: 'accept' | 'leave'; id: string }
+  /** Somebody has come into the call or gone out of it, and this page is in it. */
+  | { type: 'present'; id: string; participants: number }
+  | { type: 'over'; id: string }
   | { type: 'reject'; id: string; reason: string };
 
 /** What the browser's call panel shows and does. */
@@ -34,7 +36,8 @@ export class BrowserCalls {
   private socket?: WebSocket;
   private isOver = false;
 
-  constructor(private readonly address: string) {
+  /** The address carries a token, which doesn't hold for ever. */
+  constructor(private readonly getAddress: () => Promise<string>) {
     this.connect();
   }
 
@@ -58,13 +61,21 @@ export class BrowserCalls {
     this.show([]);
   }
 
-  private connect() {
-    this.socket = new WebSocket(this.address);
-    this.socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
-    this.socket.onclose = () => {
+  private async connect() {
+    const address = await this.getAddress().catch(() => undefined);
+    if (this.isOver || !address) return;
+    const socket = new WebSocket(address);
+    this.socket = socket;
+    socket.onopen = () => {
+      for (const { id } of this.calls) this.send({ type: 'return', id });
+    };
+    socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
+    socket.onclose = () => {
       if (this.isOver) return;
-      this.show([]);
-      setTimeout(() => this.isOver || this.connect(), PAUSE_BEFORE_NEXT_TRY);
+      // Whoever is in a call stays there while the connection is mended.
+      const running = this.calls.filter(({ state }) => state !== 'ringing');
+      this.show(running.map((call) => ({ ...call, state: 'other' })));
+      setTimeout(() => this.connect(), PAUSE_BEFORE_NEXT_TRY);
     };
   }
 
@@ -74,12 +85,12 @@ export class BrowserCalls {
 
   private receive(frame: Frame) {
     if (frame.type === 'ring') this.show([...this.calls, this.makeCall(frame.call)]);
-    if (frame.type === 'accept') this.join(frame.id);
+    if (frame.type === 'present') this.join(frame.id, frame.participants);
     if (frame.type === 'reject') {
       for (const listener of this.rejectionListeners)
         listener({ type: 'call.rejected', reason: frame.reason });
     }
-    if (frame.type === 'reject' || frame.type === 'leave') this.drop(frame.id);
+    if (frame.type === 'reject' || frame.type === 'over') this.drop(frame.id);
   }
 
   private makeCall({ createdAt, ...call }: SentCall): BrowserCall {
@@ -96,10 +107,7 @@ export class BrowserCalls {
       participants: 1,
       leave: async () => end({ type: 'leave' }),
       decline: () => end({ type: 'reject', reason: 'decline' }),
-      accept: () => {
-        this.send({ type: 'accept', id });
-        this.join(id);
-      },
+      accept: () => this.send({ type: 'accept', id }),
       onRejected: (listener) => {
         this.rejectionListeners.add(listener);
         return () => {
@@ -109,9 +117,14 @@ export class BrowserCalls {
     };
   }
 
-  private join(id: string) {
-    const joined = { state: 'joined', participants: 2, startedAt: new Date() } as const;
-    this.show(this.calls.map((call) => (call.id === id ? { ...call, ...joined } : call)));
+  private join(id: string, participants: number) {
+    this.show(
+      this.calls.map((call) =>
+        call.id === id
+          ? { ...call, state: 'joined', participants, startedAt: call.startedAt ?? new Date() }
+          : call,
+      ),
+    );
   }
 
   private drop(id: string) {

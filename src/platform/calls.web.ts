@@ -4,9 +4,10 @@ import { keepInOutbox } from './outbox';
 
 /** Calls over the local services: the hosted one's kit is for phones only. */
 export const calls: CallService = {
-  loadClient: async ({ address, user, token }) => {
+  loadClient: async ({ address, user, getToken }) => {
     if (!address) return undefined;
-    const kit = new BrowserCalls(`${address.replace(/^http/, 'ws')}/calls?authorization=${token}`);
+    const socketAddress = `${address.replace(/^http/, 'ws')}/calls?authorization=`;
+    const kit = new BrowserCalls(async () => socketAddress + (await getToken()));
     return {
       kit,
       userId: user.id,
@@ -15,7 +16,7 @@ export const calls: CallService = {
     };
   },
   setPushSettings: () => {},
-  isAwaited: () => false,
+  callComes: () => new Promise(() => {}),
   isCallPush: ({ data }) => data?.sender === 'stream.video',
   receivePush: async (message) => keepInOutbox('calls', 'receivePush', message),
   isCallEvent: ({ detail }) => detail.notification?.data?.sender === 'stream.video',

@@ -1,6 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { Config } from '@/config/Config';
-import type { CallAccess, CallUser } from '@/platform/Call';
 import { GetStreamChatTokenDocument } from './chat.generated';
 
 /** The chat's token for whoever is signed in: for messages, and for calls. */
@@ -12,10 +10,3 @@ export const askForChatToken = async (apollo: Pick<ApolloClient, 'query'>) => {
   });
   return data?.getAccessToken?.accessToken ?? undefined;
 };
-
-export const makeCallAccess = (user: CallUser, token: string): CallAccess => ({
-  apiKey: Config.STREAM_CHAT_API_KEY,
-  address: Config.STREAM_CHAT_URL,
-  user,
-  token,
-});

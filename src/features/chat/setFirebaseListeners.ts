@@ -1,3 +1,4 @@
+import { calls } from '@/platform/calls';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import { logger } from '@/services/logger/logger';
@@ -14,4 +15,11 @@ export const setFirebaseListeners = () => {
       .catch((error) => logger.recordError(error, 'ChatNotificationFcmForegroundError'));
   });
   notifications.onBackgroundEvent(async (event) => (await load()).receiveBackgroundEvent(event));
+  // Android tells the app in front of a press that has just brought it there: nobody may be missing then.
+  notifications.onForegroundEvent((event) => {
+    if (!calls.isCallEvent(event)) return;
+    calls
+      .receiveEvent(event, false)
+      .catch((error) => logger.recordError(error, 'CallNotificationEventError'));
+  });
 };

@@ -66,7 +66,9 @@ export const setupChatNotificationNavigation = (container: Container) => {
     waits.add(end);
   };
 
-  const openPressed = (notification: NotificationEvent['detail']['notification']) => {
+  const openPressed = ({ notification }: NotificationEvent['detail']) => {
+    // A call shows by itself, over whatever is open.
+    if (calls.isCallEvent({ detail: { notification } })) return;
     if (isNewPress(notification?.id)) navigateWhenAuthReady(readChatPress(notification));
   };
 
@@ -76,20 +78,14 @@ export const setupChatNotificationNavigation = (container: Container) => {
   };
 
   const endEvents = notifications.onForegroundEvent((event) => {
-    if (calls.isCallEvent(event)) {
-      calls
-        .receiveEvent(event, false)
-        .catch((error) => logger.recordError(error, 'CallNotificationEventError'));
-    } else if (notifications.isPress(event)) {
-      openPressed(event.detail.notification);
-    }
+    if (notifications.isPress(event)) openPressed(event.detail);
   });
 
   let isOver = false;
   notifications
     .getInitial()
     .then((notification) => {
-      if (notification?.data && !isOver) openPressed(notification);
+      if (notification?.data && !isOver) openPressed({ notification });
     })
     .catch((error) => logger.recordError(error, 'ChatNotificationGetInitialError', { platform }));
 

@@ -1,6 +1,7 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useIsInSight } from '@/navigation/useIsInSight';
+import { askForCallDevices } from '@/platform/callDevices';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
@@ -37,12 +38,14 @@ export const useCreateCall = () => {
       callButtonClickedAmplitudeEvent({ metadata: data, ostrellSource: source, isSeller, callType });
     }
     if (!videoClient) return;
+    const type = callTypeToCallTypeNameMap[callType];
+    await askForCallDevices(type);
     // Nobody is told that they were blocked: only the conversation as it is now knows.
     await channel.watch();
     if (!isInSight() || isConversationClosed(channel)) return;
     const ringingStartedAt = Date.now();
     await videoClient.place({
-      type: callTypeToCallTypeNameMap[callType],
+      type,
       id: `${channel.id}_${ringingStartedAt}`,
       members: getChannelMemberIds(channel.state.members),
       custom: { channel_metadata: channel.data, ringingStartedAt },

@@ -21,7 +21,16 @@ jest.mock('@/services/network/onReturn', () => ({
 let mockStart = Promise.resolve();
 jest.mock('@/platform/startIsOver', () => ({ startIsOver: () => mockStart }));
 jest.mock('@/platform/push', () => ({ push: { deleteToken: async () => {} } }));
-jest.mock('@/platform/calls', () => ({ calls: { loadClient: jest.fn(), isAwaited: jest.fn(() => false) } }));
+let mockTellPush = () => {};
+jest.mock('@/platform/calls', () => ({
+  calls: {
+    loadClient: jest.fn(),
+    callComes: () =>
+      new Promise<void>((resolve) => {
+        mockTellPush = resolve;
+      }),
+  },
+}));
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
@@ -77,12 +86,11 @@ test('whoever opens the app to answer a call waits for nothing else', async () =
   mockStart = new Promise(() => {});
   setPersonId('ann');
   answerAs('ann');
-  const first = use();
-  await settle();
-  expect(first.result.current).toBeUndefined();
-  first.unmount();
-  jest.mocked(calls.isAwaited).mockReturnValueOnce(true);
   const { result } = use();
+  await settle();
+  expect(result.current).toBeUndefined();
+  // The push may come while the app is starting already.
+  mockTellPush();
   await waitFor(() => expect(result.current?.userId).toBe('ann'));
   mockStart = Promise.resolve();
 });

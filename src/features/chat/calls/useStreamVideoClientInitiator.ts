@@ -12,8 +12,9 @@ import { claimPushToken } from '@/services/push/pushToken';
 import { sessionEnded } from '@/services/session/endSession';
 import { usePerson } from '@/services/session/person';
 import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
-import { askForChatToken, makeCallAccess } from '../chatToken';
+import { askForChatToken } from '../chatToken';
 import { GetMyStreamChatUserInformationDocument } from './calls.generated';
+import { makeCallAccess } from './makeCallAccess';
 
 const IMAGE_WIDTH = 938;
 const RETRIES = 3;
@@ -71,7 +72,7 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
     };
 
     const start = async () => {
-      if (!calls.isAwaited()) await startIsOver();
+      await Promise.race([startIsOver(), calls.callComes()]);
       await ended;
       const access = isWanted && (await fetchAccess());
       if (!access || !isWanted) return;

@@ -1,8 +1,8 @@
 import type { CallAccess } from '@/platform/Call';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { getPerson } from '@/services/session/person';
+import { makeCallAccess } from '../calls/makeCallAccess';
 import { CHAT_NAME, CHAT_USER_ID } from '../chatStorageKeys';
-import { makeCallAccess } from '../chatToken';
 import { fetchStreamToken } from './fetchStreamToken';
 
 /** Whoever is signed in on this device, in a run that may have no screens. */

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { onceInFront } from '@/platform/appState';
+import { askForCallDevices } from '@/platform/callDevices';
+import { callScreen } from '@/platform/callScreen';
+import { useCallFacts } from './useCallFacts';
+
+/** A call rings and runs over the lock, too; whoever is called is asked for what it needs while it rings. */
+export const useCallScreen = () => {
+  const { call, state, isCaller } = useCallFacts();
+  useEffect(() => {
+    callScreen.showOverLock(true);
+    return () => callScreen.showOverLock(false);
+  }, []);
+
+  const wanted = state === 'ringing' && !isCaller ? call?.type : undefined;
+  useEffect(() => {
+    if (!wanted) return;
+    let isRinging = true;
+    onceInFront(() => {
+      if (isRinging) askForCallDevices(wanted);
+    });
+    return () => {
+      isRinging = false;
+    };
+  }, [wanted]);
+};

@@ -1,0 +1,89 @@
+import type { StreamVideoClient } from '@stream-io/video-react-native-sdk';
+import { appState } from './appState';
+import type { CallAccess } from './Call';
+import { pause } from './pause';
+
+type Kit = { StreamVideoClient: new (apiKey: string, options: object) => StreamVideoClient };
+
+const LONGEST_PAUSE = 30_000;
+
+/** Without this the kit's next try would throw the last one's failure into the void, from where it gets reported. */
+const forgetFailure = ({ streamClient }: StreamVideoClient) =>
+  Object.assign(streamClient, { wsPromiseSafe: null });
+
+/** By itself the kit gives up after five tries, and hands out the dead client for the rest of the run. */
+const connect = async (
+  client: StreamVideoClient,
+  { user, getToken }: CallAccess,
+  isWanted: () => boolean,
+) => {
+  for (let wait = 1000; isWanted(); wait = Math.min(wait * 2, LONGEST_PAUSE)) {
+    try {
+      await client.connectUser(user, getToken);
+      return;
+    } catch {
+      // Otherwise a token that couldn't be had would leave the client half connected, and refusing every other try.
+      await client.streamClient.disconnectUser();
+      forgetFailure(client);
+      await pause(wait);
+    }
+  }
+};
+
+/** The kit reconnects after a loss, but not once the service has answered with an error. */
+const openAnew = async (client: StreamVideoClient) => {
+  const { streamClient } = client;
+  const { wsConnection } = streamClient;
+  if (!client.state.connectedUser || wsConnection?.isHealthy || wsConnection?.isConnecting) return;
+  await streamClient.closeConnection();
+  forgetFailure(client);
+  await streamClient.openConnection();
+};
+
+let current: { userId: string; client: StreamVideoClient; end: () => Promise<void> } | undefined;
+
+/** One client for whoever is signed in: a push and the screens use the same. */
+export const getCallClient = (kit: Kit, access: CallAccess): StreamVideoClient => {
+  const { apiKey, user } = access;
+  if (current?.userId === user.id) return current.client;
+  current?.end().catch(() => {});
+
+  const client = new kit.StreamVideoClient(apiKey, { maxConnectUserRetries: 1 });
+  let isWanted = true;
+  const stopWatching = appState.onChange((state) => {
+    // It goes on trying by itself.
+    if (state === 'active') openAnew(client).catch(() => {});
+  });
+  const own = {
+    userId: user.id,
+    client,
+    end: async () => {
+      isWanted = false;
+      stopWatching();
+      if (current === own) current = undefined;
+      const isConnected = client.state.connectedUser !== undefined;
+      const ending = client.disconnectUser();
+      // It waits for a try that is under way. The next person, who has a client of their own, doesn't.
+      if (isConnected) await ending;
+      else ending.catch(() => {});
+    },
+  };
+  current = own;
+  connect(client, access, () => isWanted).catch(() => {});
+  return client;
+};
+
+export const endCallClient = async (client: StreamVideoClient) => {
+  if (current?.client === client) await current.end();
+};
+
+/** The kit's word for a call that nobody has answered, and how long one may ring. */
+const RINGING = 'ringing';
+const LONGEST_RINGING = 60_000;
+
+/** Another call that this person is in, or that rings. One whose end has been missed would ring for ever. */
+export const getOtherCall = (cid: string) =>
+  current?.client.state.calls.find(({ cid: other, ringing, state: { callingState, createdAt } }) => {
+    if (!ringing || other === cid || callingState === 'idle') return false;
+    return callingState !== RINGING || Date.now() - createdAt.getTime() < LONGEST_RINGING;
+  });
