@@ -8,7 +8,6 @@ import { numberPriceRules, textPriceRules } from './rules/priceRules';
 import './rules/schemaMethods';
 import { textRules } from './rules/textRules';
 
-export type Builder = typeof yup;
 type Kind = { prototype: object };
 type Rules = Readonly<Record<string, (schema: never, ...options: never[]) => unknown>>;
 

@@ -1,6 +1,9 @@
+import type * as yup from 'yup';
 import { isOptional } from '@/shared-common/validation/rules/numberRules';
 import { isUuid } from '@/shared-common/validation/rules/textRules';
-import { type Builder, install } from '@/shared-common/validation/schemaBuilder';
+import { install } from '@/shared-common/validation/schemaBuilder';
+
+type Builder = typeof yup;
 
 export const addIsNumberOptionalValidator = (builder: Builder): Builder => {
   install(builder.NumberSchema, { isOptional });
