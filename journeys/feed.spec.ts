@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { type App, expect, test } from './person';
 
 const heart = (page: Page) => page.getByRole('button', { name: 'Favourite' }).first();
@@ -95,13 +96,8 @@ test('the very first card keeps a press that begins before the list is there', a
 
 test('the next page begins at its top, and the way back needs no request', async ({ app, page }) => {
   await app.open();
-  for (const name of ['Page 2', 'Page 1']) {
-    const button = page.getByRole('button', { name, exact: true });
-    // A leap to the end measures the last cards only then, which moves the buttons a little.
-    await expect(async () => {
-      await button.click();
-      await expect(button).toHaveAttribute('aria-selected', 'true', { timeout: 2000 });
-    }).toPass();
+  for (const number of [2, 1]) {
+    await openPage(page, number);
     await expect(page.getByText('Boosted adverts')).toBeInViewport();
   }
   expect(await searches(app)).toHaveLength(2);

@@ -5,6 +5,8 @@ test('a form is filled in by keyboard alone, and a screen reader learns what is 
   page,
 }) => {
   await app.open();
+  // The first card stands alone for a frame: nobody's Enter is that quick.
+  await expect(page.getByRole('link').nth(1)).toBeVisible();
   await page
     .getByRole('link', { name: /puppies/ })
     .first()

@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
+import { openPage } from './openPage';
 import { expect, test } from './person';
 
 const openSaved = (page: Page) => page.getByRole('tab', { name: 'Saved' }).click();
 const hearts = (page: Page) => page.getByRole('button', { name: 'Favourite' });
 const pageTwo = (page: Page) => page.getByRole('button', { name: 'Page 2' });
-
-/** The strip moves down for as long as cards are still being drawn above it. */
-const openPageTwo = (page: Page) =>
-  expect(async () => {
-    await pageTwo(page).click();
-    await expect(hearts(page)).toHaveCount(1, { timeout: 2000 });
-  }).toPass();
 
 test('favourites stand on pages, and taking the last one off a page leads to the one before', async ({
   app,
@@ -19,7 +13,8 @@ test('favourites stand on pages, and taking the last one off a page leads to the
   await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
   await app.open({ as: 'buyer' });
   await openSaved(page);
-  await openPageTwo(page);
+  await openPage(page, 2);
+  await expect(hearts(page)).toHaveCount(1);
 
   await hearts(page).click();
   await expect(hearts(page)).toHaveAttribute('aria-pressed', 'false');
@@ -31,7 +26,8 @@ test('favourites stand on pages, and taking the last one off a page leads to the
   await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
   await page.getByRole('tab', { name: 'Search' }).click();
   await openSaved(page);
-  await openPageTwo(page);
+  await openPage(page, 2);
+  await expect(hearts(page)).toHaveCount(1);
 });
 
 test('a heart is the same on the card, the page and among the favourites', async ({ app, page }) => {
@@ -110,10 +106,8 @@ test('a page that fails leaves the way back to the one before', async ({ app, pa
   await openSaved(page);
   await expect(hearts(page).nth(1)).toBeVisible();
   await app.control({ isOffline: true });
-  await expect(async () => {
-    await pageTwo(page).click({ timeout: 2000 });
-    await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible({ timeout: 2000 });
-  }).toPass();
-  await page.getByRole('button', { name: 'Page 1' }).click();
+  await openPage(page, 2);
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await openPage(page, 1);
   await expect(hearts(page).nth(1)).toBeVisible();
 });

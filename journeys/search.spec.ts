@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { loseAnswerTo } from './loseAnswers';
+import { openPage } from './openPage';
 import { type App, expect, test } from './person';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -102,7 +103,7 @@ test('a price stays while the breed changes, and goes with the cross', async ({ 
 test('clearing a search that is the first one already leaves its page alone', async ({ app, page }) => {
   await app.open({ site: 'kestova' });
   await expect(page.getByText(/^\d+ Puppies for sale$/)).toBeVisible();
-  await press(page, 'Page 2');
+  await openPage(page, 2);
   const pages = async () =>
     (await app.sent()).requests
       .filter(({ operation }) => operation === 'GetListingsFeeds')
@@ -150,11 +151,7 @@ test('what changes among the filters is reported once, on the way back, and a pa
   await expect.poll(async () => JSON.stringify((await app.sent()).requests)).toContain('"lte":900');
   await press(page, /Show Results/);
   await expect(page.getByText(/^\d+ Puppies for sale under \$900$/)).toBeVisible();
-  await press(page, 'Page 2');
-  await expect(page.getByRole('button', { name: 'Page 2', exact: true })).toHaveAttribute(
-    'aria-selected',
-    'true',
-  );
+  await openPage(page, 2);
   await expect(page.getByText(/^\d+ Puppies for sale under \$900$/)).toBeVisible();
   expect(await reportedSearches(app)).toEqual([
     expect.objectContaining({ 'Search Results Sorting': 'cheapestFirst', 'Search Price To': 900 }),
@@ -205,9 +202,9 @@ test('a page that fails leaves the way back to those seen before', async ({ app,
   await app.open();
   await expect(page.getByText(/^\d+ Pets/)).toBeVisible();
   await app.control({ isOffline: true });
-  await press(page, 'Page 2');
+  await openPage(page, 2);
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
-  await press(page, 'Page 1');
+  await openPage(page, 1);
   await expect(page.getByRole('link').first()).toBeVisible();
 });
 

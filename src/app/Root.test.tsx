@@ -1,8 +1,9 @@
 import '../../scripts/tests/nativeViews';
 import 'react-native-gesture-handler/jestSetup';
-import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
+import { Config } from '@/config/Config';
 import { findNameless } from '../../scripts/tests/talkBack';
 import { prepareStart } from './prepareStart';
 import { Root } from './Root';
@@ -36,6 +37,16 @@ jest.mock('@/platform/flagClient', () => ({
     setContextField: () => {},
     updateContext: async () => {},
   }),
+}));
+const mockLinks = { follow: async (_link: string) => {} };
+jest.mock('@/platform/incomingLinks', () => ({
+  incomingLinks: {
+    getInitial: async () => null,
+    onLink: (listener: typeof mockLinks.follow) => {
+      mockLinks.follow = listener;
+      return () => {};
+    },
+  },
 }));
 const mockNetwork = { isConnected: false, tell: new Set<() => void>() };
 jest.mock('@/platform/network', () => ({
@@ -74,6 +85,16 @@ const keyboard = (event: string, screenY: number) =>
   });
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
+const selectedTab = () => screen.getByRole('tab', { selected: true }).props.testID;
+/** Presses the phone's own button, and says where that leads. */
+const goBack = async () => {
+  const leave = jest.spyOn(BackHandler, 'exitApp').mockReset();
+  await act(async () => {
+    DeviceEventEmitter.emit('hardwareBackPress');
+  });
+  return leave.mock.calls.length > 0 ? 'out of the app' : selectedTab();
+};
+
 /** They end the app on a phone, though a browser shows them. */
 const textsOutsideOfText = (node: ReactTestRendererNode, isInText = false): string[] => {
   if (typeof node === 'string') return isInText ? [] : [node];
@@ -85,7 +106,7 @@ const expectFitForPhone = () => {
   expect(findNameless(shown)).toEqual([]);
 };
 
-test('a new person gets to the adverts once there is a network, opens one, the filters and the sign-in', async () => {
+test('a new person gets to the adverts once there is a network, opens one, the filters, signs in, and back leads to them and out', async () => {
   configure({ asyncUtilTimeout: 30000 });
   const world = makeWorld('brindlewick');
   globalThis.fetch = async (input, init) => {
@@ -120,10 +141,20 @@ test('a new person gets to the adverts once there is a network, opens one, the f
   expectFitForPhone();
   fireEvent.press(await screen.findByTestId('filters-show-results-button'));
 
+  await screen.findByText('Boosted Adverts');
+  expect(await goBack()).toBe('out of the app');
+
   fireEvent.press(await screen.findByRole('tab', { name: 'Saved' }));
   await press('Login');
-  await screen.findByTestId('email-input');
+  fireEvent.changeText(await screen.findByTestId('email-input'), 'buyer@demo.example');
+  fireEvent.changeText(screen.getByTestId('password-input'), 'Demo1234!');
   expectFitForPhone();
+  fireEvent.press(screen.getByTestId('login-press'));
+  await waitFor(() => expect(selectedTab()).toBe('Saved-1'));
+  const ways = [await goBack(), await goBack()];
+  await act(() => mockLinks.follow(`https://${Config.APP_LINK_URL}/classifieds/any/`));
+  ways.push(await goBack(), await goBack());
+  expect(ways).toEqual(['Listings-2', 'out of the app', 'Listings-2', 'out of the app']);
   screen.unmount();
   // Most of it is reading the app's code: a busy machine needs its time.
 }, 180_000);

@@ -32,7 +32,6 @@ export const setCurrentConfigName = async (name: string) => {
 
 export const shouldAllowEnvironmentChange = () => buildEnvironment !== 'production';
 export const isProdEnvironment = () => Config.ENVIRONMENT === 'production';
-export const getAppBundleIdentifier = () => Config.APP_BUNDLE_IDENTIFIER_ANDROID;
 
 /** Puts the chosen server's settings over those of the build. Rejects when the choice can't be read. */
 export const prepareConfig = async () => {

@@ -8,7 +8,4 @@ export const seconds = (count: number) => count * SECOND;
 export const minutes = (count: number) => count * MINUTE;
 export const hours = (count: number) => count * HOUR;
 export const days = (count: number) => count * DAY;
-export const toSeconds = (milliseconds: number) => milliseconds / SECOND;
-export const toMinutes = (milliseconds: number) => milliseconds / MINUTE;
-export const toHours = (milliseconds: number) => milliseconds / HOUR;
 export const toDays = (milliseconds: number) => milliseconds / DAY;

@@ -55,6 +55,8 @@ export const lazyPart = <TProps extends object = object>(
       </Suspense>
     );
   };
+  // The navigation warns of every screen whose name begins with a small letter.
+  Object.defineProperty(part, 'name', { value: 'Part' });
   // Whoever fetches it ahead spares its opening the fallback.
   return Object.assign(part, { fetchPart });
 };

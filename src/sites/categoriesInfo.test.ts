@@ -1,8 +1,8 @@
+import { findParentBreedAttributes } from '@/shared-common/carried/findParentBreedAttributes';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import {
   findCategoryAttributes,
   findCategoryMainAttribute,
-  findParentBreedAttributes,
 } from '@/shared-common/catalogue/findCategoryAttributes';
 import { makeAttributeKey, makeAttributeOptionKey } from '@/shared-common/keys/makeAttributeKey';
 import { categoriesInfo as brindlewick } from '@/sites/brindlewick/categoriesInfo';

@@ -4,7 +4,8 @@ import { routes as kestova } from '@/sites/kestova/routes';
 import { routes as olvane } from '@/sites/olvane/routes';
 import { routes as quarvit } from '@/sites/quarvit/routes';
 import { routes as zelmora } from '@/sites/zelmora/routes';
-import { getOpenAppLink, getPath } from './linkAddresses';
+import { getOpenAppLink } from './carried/getOpenAppLink';
+import { getPath } from './linkAddresses';
 import { findLinkedPage } from './linkedPages';
 
 const web = `https://${Config.APP_LINK_URL}`;

@@ -1,5 +1,5 @@
 import { Config } from '@/config/Config';
-import { parseTimeIntervalEnv } from '@/config/envParsers';
+import { parseTimeIntervalEnv } from '@/config/parseTimeIntervalEnv';
 import { toDays } from '@/config/timeUnits';
 import { logger } from '@/services/logger/logger';
 

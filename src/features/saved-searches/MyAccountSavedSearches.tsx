@@ -11,7 +11,7 @@ import { MyAccountSavedSearchesDeleteModal } from './MyAccountSavedSearchesDelet
 import { MyAccountSavedSearchesListItem } from './MyAccountSavedSearchesListItem';
 import type { SavedSearchFragment } from './savedSearches.generated';
 import { useOpenSavedSearch } from './useOpenSavedSearch';
-import { useSavedSearchesList } from './useSavedSearchesList';
+import { PAGE_SIZE, useSavedSearchesList } from './useSavedSearchesList';
 
 const Header = () => (
   <>
@@ -58,6 +58,8 @@ export const MyAccountSavedSearches = () => {
           )
         }
         ListFooterComponent={<Pagination page={page} totalPages={totalPages} onPageChange={changePage} />}
+        // Else the pages stand below the first ten rows for a moment, and jump away from under the thumb.
+        initialNumToRender={PAGE_SIZE}
         contentContainerStyle={styles.list}
       />
       {loading && <BusyVeil />}

@@ -5,7 +5,7 @@ import { useRefetch } from '@/services/graphql/useRefetch';
 import { SortingOrder } from '@/shared-common/schema.generated';
 import { useGetMySavedSearchesQuery, useUpdateSavedSearchMutation } from './savedSearches.generated';
 
-const PAGE_SIZE = 25;
+export const PAGE_SIZE = 25;
 
 /** The person's saved searches, page by page. */
 export const useSavedSearchesList = () => {

@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { icons } from '@/sites';
 import type { Drawing, DrawingProps } from '@/sites/icons/Drawing';
+import { drawGlyph } from './drawGlyph';
 import { iconComponentMap } from './iconComponentMap';
-import { drawGlyph } from './MeridaneIcon';
 
 type Props = Omit<DrawingProps, 'style'> & {
   name: string;

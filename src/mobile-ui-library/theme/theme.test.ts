@@ -1,5 +1,5 @@
+import { mapOldColorToNewColor } from './carried/mapOldColorToNewColor';
 import { fonts } from './fonts';
-import { mapOldColorToNewColor } from './mapOldColorToNewColor';
 import { spacing } from './spacing';
 import { colors } from './theme';
 

@@ -21,6 +21,3 @@ export const theme = {
   baseShadow: { shadowOpacity: 0.15, elevation: 1 },
   variables: { buttonRadius: source.variables.buttonRadius },
 } as const;
-
-/** The app's one theme, for values that a class name can't carry. */
-export const useTheme = () => theme;

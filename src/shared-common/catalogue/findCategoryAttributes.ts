@@ -6,13 +6,3 @@ export const findCategoryAttributes = (categoriesInfo: CategoriesInfo, category?
 
 export const findCategoryMainAttribute = (categoriesInfo: CategoriesInfo, category?: string | null) =>
   findCategoryAttributes(categoriesInfo, category).find(({ isMainAttribute }) => isMainAttribute);
-
-export const findParentBreedAttributes = ({
-  categoriesInfo,
-  category,
-  fieldName,
-}: {
-  categoriesInfo: CategoriesInfo;
-  category?: string | null;
-  fieldName: string;
-}) => findCategoryAttributes(categoriesInfo, category).find(({ name }) => name === fieldName);

@@ -15,8 +15,6 @@ const entries = [
   HorsesListingType,
 ].flatMap((listingTypes) => Object.entries(listingTypes) as [ListingTypeEnum, string][]);
 
-export const ListingTypesArray: readonly string[] = entries.map(([, key]) => key);
-
 /** From a key such as "pets.listingType.forSale" to the name it has in every category. */
 export const ListingTypeKeysToListingTypeMap: Readonly<Record<string, ListingTypeEnum>> = Object.fromEntries(
   entries.map(([name, key]) => [key, name]),

@@ -9,9 +9,6 @@ const toLevel1 = (category: string): KeyedOption => ({
   value: category,
 });
 
-export const makeCategoriesLevel1 = ({ marketplace }: Site<'categories'>) =>
-  marketplace.categories.map(toLevel1);
-
 /** Those that the search offers. */
 export const makeActiveCategoriesLevel1 = ({ marketplace }: Site<'categories' | 'activeCategories'>) =>
   (marketplace.activeCategories ?? marketplace.categories).map(toLevel1);

@@ -92,9 +92,3 @@ export const createListingsSearchUrl = (parts: UrlParts, translate: Translate): 
     : [removeDiacritics(translate('routing:search.listings.base'))];
   return { pathname: `/${segments.join('/')}/`, query: createSearchUrlQueryParams(parts, pathParts) };
 };
-
-/** Query keys of the search page that this address never sets. */
-export const makeListingsSearchUrlOtherQueryKeys = (translate: Translate) => ({
-  expires: makeSearchUrlQueryKeyTranslation(translate, 'expires'),
-  searchLocation: makeSearchUrlQueryKeyTranslation(translate, 'searchLocation'),
-});

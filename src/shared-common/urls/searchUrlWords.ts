@@ -15,9 +15,3 @@ export const makeSearchUrlAttributeOptionTranslation = (translate: Translate, op
 type Placeholder = 'all' | 'local' | 'nearMe';
 export const makeSearchUrlPlaceholderTranslation = (translate: Translate, name: Placeholder) =>
   slugifyWithCache(translate(`routing:${name}`));
-
-export const makeSearchUrlPlaceholdersTranslations = (translate: Translate) => ({
-  all: makeSearchUrlPlaceholderTranslation(translate, 'all'),
-  local: makeSearchUrlPlaceholderTranslation(translate, 'local'),
-  nearMe: makeSearchUrlPlaceholderTranslation(translate, 'nearMe'),
-});

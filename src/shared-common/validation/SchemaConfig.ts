@@ -5,6 +5,3 @@ export interface SchemaConfig {
   options?: readonly { value: string; label: string }[];
   [field: string]: unknown;
 }
-
-export const isConditionalValidatorsConfig = (config: SchemaConfig | undefined): boolean =>
-  config?.inputType === 'validators';

@@ -44,10 +44,3 @@ const record = <TFields extends ObjectShape>(fields: TFields) => object(fields).
 
 export const requiredRecord = <TFields extends ObjectShape>(fields: TFields) => record(fields).required();
 export const optionalRecord = <TFields extends ObjectShape>(fields: TFields) => record(fields).notRequired();
-
-export const selectOf = (choices: Readonly<Record<string, string>>) => {
-  const values = Object.values(choices);
-  return string()
-    .oneOf(values)
-    .config({ inputType: 'select', options: values.map((value) => ({ value, label: value })) });
-};

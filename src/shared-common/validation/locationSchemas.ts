@@ -3,10 +3,8 @@ import { messageWithParams } from './validationMessage';
 
 const { object, string } = schemaBuilder;
 
-type PostcodeRule = { postcodeRegex: RegExp };
-
-const optionalText = string().notRequired();
-const coordinates = object().isValidCoordinateObject();
+export const optionalText = string().notRequired();
+export const coordinates = object().isValidCoordinateObject();
 
 export const LocationInputRequiredPropSchema = string().required(messageWithParams('field.locationRequired'));
 
@@ -25,20 +23,3 @@ export const LocationInputSchemaWithRequiredPostalCode = object({
   coordinates,
   raw: LocationInputRequiredPropSchema,
 });
-
-export const PostalCodeSchemaCorrectnessValidator = (marketplace: PostcodeRule) =>
-  string().isCorrectPostCode(marketplace);
-
-export const LocationInputSchemaWithValidPostalCode = (marketplace: PostcodeRule) =>
-  LocationInputSchemaWithRequiredPostalCode.shape({
-    postalCode: PostalCodeSchemaCorrectnessValidator(marketplace),
-  });
-
-export const makeLocationWithPostcodeCorrectnessValidator = (marketplace: PostcodeRule) =>
-  object({
-    city: optionalText,
-    formatted: optionalText,
-    coordinates,
-    raw: LocationInputRequiredPropSchema,
-    postalCode: PostalCodeSchemaCorrectnessValidator(marketplace),
-  });

@@ -6,13 +6,11 @@ import { schemaBuilder } from './schemaBuilder';
 
 const { object, string } = schemaBuilder;
 
-const phoneNumberOf = (text: StringSchema) =>
+export const phoneNumberOf = (text: StringSchema) =>
   requiredRecord({
     number: text.required().min(phoneNumberLength.min).max(phoneNumberLength.max).isNumber(),
     countryCode: string().required(),
   });
-
-export const SendOtpCodeSchema = object({ phoneNumber: phoneNumberOf(string()) });
 
 /** Here a number may begin with the 0 that people dial at home. */
 const withoutLeading0 = string().transform((number?: string) => number?.replace(/^0/, ''));
@@ -20,9 +18,4 @@ const withoutLeading0 = string().transform((number?: string) => number?.replace(
 export const VerifyOtpCodeSchema = object({
   verificationCode: string().required().length(CODE_LENGTH),
   phoneNumber: phoneNumberOf(withoutLeading0),
-});
-
-export const ModeratorConfirmPhoneNumberSchema = requiredRecord({
-  userId: string().required().label('User ID'),
-  phoneNumber: phoneNumberOf(string()),
 });

@@ -1,9 +1,9 @@
 import type { AnySchema } from 'yup';
 import { inTimeZone } from '../../../scripts/tests/inTimeZone';
 import { ContactDetailsInputSchema } from './ContactDetailsInputSchema';
-import { failuresOf } from './failuresOf';
+import { PostalCodeSchemaCorrectnessValidator } from './carried/locationSchemas';
 import { getKcLicenseInputSchema, getLicenseInputSchema } from './licenseSchemas';
-import { PostalCodeSchemaCorrectnessValidator } from './locationSchemas';
+import { failuresOf } from './testing/failuresOf';
 import { UserAboutSchema } from './UserAboutSchema';
 import { UserGeneralInformationsSchema } from './UserGeneralInformationsSchema';
 import { toWebsiteUrl, websiteValidator } from './website';

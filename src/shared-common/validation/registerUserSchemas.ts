@@ -26,7 +26,7 @@ const neededWithout = (credential: 'password' | 'registrationToken') =>
     return Boolean(this.parent[credential] || value);
   };
 
-const socialFields = (credential: 'password' | 'registrationToken') => {
+export const socialFields = (credential: 'password' | 'registrationToken') => {
   const name = 'social-access-token-required';
   return {
     socialAccessToken: string().notRequired().test(name, name, neededWithout(credential)),
@@ -37,7 +37,7 @@ const socialFields = (credential: 'password' | 'registrationToken') => {
   };
 };
 
-const commonFields = {
+export const commonFields = {
   receiveNewsletter: boolean().required(),
   zizaRevoPromotions: boolean().notRequired(),
   seonSession: string().notRequired(),
@@ -57,16 +57,6 @@ export const RegisterUserSchema = object({
       token ? schema : requiredPassword,
     ),
     ...socialFields('password'),
-    ...commonFields,
-  }).label('Register user'),
-});
-
-export const RegisterUserUsingTokenAndSocialSchema = object({
-  input: requiredRecord({
-    registrationToken: string()
-      .notRequired()
-      .when('socialAccessToken', ([token], schema) => (token ? schema : schema.required())),
-    ...socialFields('registrationToken'),
     ...commonFields,
   }).label('Register user'),
 });

@@ -1,11 +1,11 @@
 import type { AnySchema } from 'yup';
-import { failuresOf } from './failuresOf';
 import {
   ReportChatUserSchema,
   ReportListingSchema,
   ReportUserSchema,
   withOfferedReasons,
 } from './reportSchemas';
+import { failuresOf } from './testing/failuresOf';
 
 const id = '0b1f8bd0-3c5e-4f0a-9d3c-8a7f5e2b1c4d';
 const profile = { userId: id, context: 'Profile', reason: 'OtherReason', details: 'Rude!' };

@@ -1,7 +1,8 @@
 import type { AnySchema } from 'yup';
 import { DateTime } from '../DateTime';
-import { failuresOf } from './failuresOf';
-import { addIsUUIDValidator, schemaBuilder } from './schemaBuilder';
+import { addIsUUIDValidator } from './carried/schemaBuilderRules';
+import { schemaBuilder } from './schemaBuilder';
+import { failuresOf } from './testing/failuresOf';
 
 const { array, boolean, date, mixed, number, object, ref, string } = schemaBuilder;
 const now = new Date('2026-03-10T15:00:00Z');

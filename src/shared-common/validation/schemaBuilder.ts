@@ -2,17 +2,16 @@ import * as yup from 'yup';
 import { anyKindDateRules, dateRules, textDateRules } from './rules/dateRules';
 import { addLocaleConfig } from './rules/errorLocale';
 import { isAttributeUnchanged } from './rules/listingChanges';
-import { isOptional, numberRules } from './rules/numberRules';
+import { numberRules } from './rules/numberRules';
 import { anyKindRules, arrayRules, booleanRules, objectRules } from './rules/objectRules';
 import { numberPriceRules, textPriceRules } from './rules/priceRules';
 import './rules/schemaMethods';
-import { isUuid, textRules } from './rules/textRules';
+import { textRules } from './rules/textRules';
 
-type Builder = typeof yup;
 type Kind = { prototype: object };
 type Rules = Readonly<Record<string, (schema: never, ...options: never[]) => unknown>>;
 
-const install = (kind: Kind, rules: Rules) => {
+export const install = (kind: Kind, rules: Rules) => {
   for (const [name, rule] of Object.entries(rules)) {
     Object.assign(kind.prototype, {
       [name](...options: never[]) {
@@ -20,16 +19,6 @@ const install = (kind: Kind, rules: Rules) => {
       },
     });
   }
-};
-
-export const addIsNumberOptionalValidator = (builder: Builder): Builder => {
-  install(builder.NumberSchema, { isOptional });
-  return builder;
-};
-
-export const addIsUUIDValidator = (builder: Builder): Builder => {
-  install(builder.StringSchema, { isUUID: isUuid });
-  return builder;
 };
 
 install(yup.Schema, { ...anyKindRules, ...anyKindDateRules });

@@ -1,14 +1,15 @@
 import type { AnySchema } from 'yup';
-import { EmailDomainValidationSchema, Update2FASettingSchema } from './carried/userOperationSchemas';
-import { failuresOf } from './failuresOf';
 import {
   CompleteResetPasswordSchema,
-  ResetPasswordSchema,
   UpdateMyPasswordSchema,
   UserPasswordInputSchema,
-} from './passwordSchemas';
-import { ModeratorConfirmPhoneNumberSchema } from './phoneNumberSchemas';
-import { RegisterUserSchema, RegisterUserUsingTokenAndSocialSchema } from './registerUserSchemas';
+} from './carried/passwordSchemas';
+import { ModeratorConfirmPhoneNumberSchema } from './carried/phoneNumberSchemas';
+import { RegisterUserUsingTokenAndSocialSchema } from './carried/RegisterUserUsingTokenAndSocialSchema';
+import { EmailDomainValidationSchema, Update2FASettingSchema } from './carried/userOperationSchemas';
+import { ResetPasswordSchema } from './ResetPasswordSchema';
+import { RegisterUserSchema } from './registerUserSchemas';
+import { failuresOf } from './testing/failuresOf';
 
 const person = { type: 'Individual', firstName: 'Anne-Marie', lastName: "O'Neil", receiveNewsletter: false };
 const signUp = { ...person, email: 'anna@mail.com', password: 'Abcdefg!' };

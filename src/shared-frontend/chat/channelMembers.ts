@@ -1,7 +1,7 @@
 import type { ChannelSnapshot, ChatMember, ChatMessage } from './ChannelSnapshot';
 
 type Members = { state?: Pick<ChannelSnapshot['state'], 'members'> };
-type Messages = Pick<ChannelSnapshot, 'data'> & { state?: Pick<ChannelSnapshot['state'], 'messages'> };
+export type Messages = Pick<ChannelSnapshot, 'data'> & { state?: Pick<ChannelSnapshot['state'], 'messages'> };
 type Asker = { userID?: string };
 
 const getUserId = (member: ChatMember) => member.user?.id ?? member.user_id;
@@ -15,14 +15,8 @@ export const isBlockedUser = (channel: Members, member?: ChatMember): boolean =>
   return id !== undefined && channel.state?.members?.[id]?.shadow_banned === true;
 };
 
-const getMessagesOf = (channel: Messages, userId: string): readonly ChatMessage[] =>
+export const getMessagesOf = (channel: Messages, userId: string): readonly ChatMessage[] =>
   (channel.state?.messages ?? []).filter(({ user, type }) => user?.id === userId && type !== 'deleted');
-
-/** Whether the seller has written anything, among the messages loaded. */
-export const hasSellerRegularMessages = (channel: Messages): boolean => {
-  const sellerId = channel.data?.listing?.userId;
-  return !!sellerId && getMessagesOf(channel, sellerId).some(({ type }) => type !== 'system');
-};
 
 /** Whether what this user writes next is the seller's first word. */
 export const isFirstSellerMessage = (channel: Messages, { userID }: Asker): boolean => {

@@ -1,12 +1,8 @@
 import { enGB } from 'date-fns/locale/en-GB';
 import { Config } from '@/config/Config';
 import type { ChatMessage } from './ChannelSnapshot';
-import {
-  getChannelMember,
-  hasSellerRegularMessages,
-  isBlockedUser,
-  isFirstSellerMessage,
-} from './channelMembers';
+import { hasSellerRegularMessages } from './carried/hasSellerRegularMessages';
+import { getChannelMember, isBlockedUser, isFirstSellerMessage } from './channelMembers';
 import { getChannelPets, hasMultiplePetsInListing, hasOngoingNegotiation } from './channelSubject';
 import { getLastMessageDeliveryStatus } from './deliveryStatus';
 import { formatLastMessageAt } from './formatLastMessageAt';

@@ -2,11 +2,12 @@ import { UTCDate } from '@date-fns/utc';
 import { enGB } from 'date-fns/locale/en-GB';
 import { enUS } from 'date-fns/locale/en-US';
 import { inTimeZone } from '../../../scripts/tests/inTimeZone';
+import { priceFormatterParts } from './carried/priceFormatterParts';
+import { sumPrices } from './carried/sumPrices';
+import { vatPriceFormatter } from './carried/vatPriceFormatter';
 import { formatLocalizedDate } from './formatLocalizedDate';
-import { getFormatter, priceFormatter, priceFormatterParts, wholePriceFormatter } from './priceFormatter';
-import { sumPrices } from './sumPrices';
+import { getFormatter, priceFormatter, wholePriceFormatter } from './priceFormatter';
 import { transformPriceFromCents } from './transformPriceFromCents';
-import { vatPriceFormatter } from './vatPriceFormatter';
 
 const inPounds = (amount?: number) => priceFormatter('en', { amount }, 'GBP');
 const inWholePounds = (amount?: number) => wholePriceFormatter('en', { amount }, 'GBP');

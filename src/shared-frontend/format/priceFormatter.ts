@@ -1,5 +1,5 @@
 /** In whole units of the currency; what the server gives in cents goes through `transformPriceFromCents`. */
-type Price = { amount?: number | null; currency?: string | null };
+export type Price = { amount?: number | null; currency?: string | null };
 type Digits = { minimumFractionDigits?: number; maximumFractionDigits?: number };
 
 const formatters = new Map<string, Intl.NumberFormat>();
@@ -60,20 +60,4 @@ export const wholePriceFormatter = (
   return known.around(
     digits.length < known.digitsToGroup ? digits : digits.replace(/\B(?=(\d{3})+$)/g, known.separator),
   );
-};
-
-/** The currency's sign apart from the number, for places that set them in different type. */
-export const priceFormatterParts = (
-  locale: string,
-  price: Price | null | undefined,
-  fallbackCurrency: string,
-) => {
-  const parts = getFormatter(locale, price?.currency || fallbackCurrency).formatToParts(price?.amount ?? 0);
-  const sign = parts.find(({ type }) => type === 'currency');
-  const textOf = (pieces: typeof parts) => pieces.map(({ value }) => value).join('');
-  return {
-    full: textOf(parts),
-    sign: sign?.value ?? '',
-    number: textOf(parts.filter((part) => part !== sign)),
-  };
 };

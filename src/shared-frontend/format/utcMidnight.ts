@@ -6,6 +6,4 @@ export const toUtcMidnight = (date: Date): Date =>
 export const fromUtcMidnight = (day: Date): Date =>
   new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate());
 
-export const toUtcMidnightISO = (date: Date): string => toUtcMidnight(date).toISOString();
-
 export const fromUtcMidnightISO = (text: string): Date => fromUtcMidnight(new Date(text));

@@ -53,8 +53,6 @@ export const usStatesMap: Readonly<Record<string, string>> = {
   WY: 'Wyoming',
 };
 
-export const getStateNameFromAbbreviation = (code: string) => usStatesMap[code.toUpperCase()];
-
 export const getStateAbbreviationFromName = (name: string) => {
   const wanted = name.trim().toLowerCase();
   return Object.keys(usStatesMap).find((code) => usStatesMap[code]?.toLowerCase() === wanted);

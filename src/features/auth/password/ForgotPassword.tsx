@@ -10,7 +10,7 @@ import { TextH6SemiBold } from '@/mobile-ui-library/text/TextH6SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useResetPasswordMutation } from '@/services/session/session.generated';
-import { ResetPasswordSchema } from '@/shared-common/validation/passwordSchemas';
+import { ResetPasswordSchema } from '@/shared-common/validation/ResetPasswordSchema';
 import { validationResolverFactory } from '@/shared-common/validation/validationResolverFactory';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';

@@ -19,7 +19,7 @@ const systemTexts = [
   [isViewingRequestMessage, 'viewingRequestPreview'],
 ] as const;
 
-type Message = { customType?: string; messagePreview?: string; t: Translate };
+export type Message = { customType?: string; messagePreview?: string; t: Translate };
 
 type Sender = { customType?: string; senderName?: string; t: Translate };
 
@@ -30,7 +30,7 @@ export const formatNotificationTitle = ({ customType, senderName, t }: Sender) =
 };
 
 /** What the marketplace itself says in a conversation. */
-const formatSystemNotificationMessage = ({ customType, t }: Message) => {
+export const formatSystemNotificationMessage = ({ customType, t }: Message) => {
   const row = customType && systemTexts.find(([isOfKind]) => isOfKind({ custom_type: customType }));
   return row ? t(`pushNotification:chat.adminMessage.${row[1]}`) : undefined;
 };
@@ -38,17 +38,3 @@ const formatSystemNotificationMessage = ({ customType, t }: Message) => {
 export const formatUserNotificationMessage = (message: Message) =>
   formatSystemNotificationMessage(message) ??
   (message.messagePreview || message.t('pushNotification:chat.body'));
-
-/** For a marketer, about a message to a breeder whose listings they keep. */
-export const formatMarketerNotificationMessage = ({
-  senderName,
-  ...message
-}: Message & { senderName?: string }) => {
-  const { messagePreview, t } = message;
-  return (
-    formatSystemNotificationMessage(message) ??
-    (senderName && messagePreview
-      ? t('pushNotification:chat.marketer.body', { senderName, messagePreview })
-      : t('pushNotification:chat.marketer.bodyNoPreview'))
-  );
-};

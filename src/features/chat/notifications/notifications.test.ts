@@ -7,8 +7,8 @@ import { notifications } from '@/platform/notifications';
 import { initOtel } from '@/services/logger/sendLog';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { setupTranslations, t } from '@/translations/i18n';
+import { formatMarketerNotificationMessage } from './carried/formatMarketerNotificationMessage';
 import { displayChatNotification } from './displayChatNotification';
-import { formatMarketerNotificationMessage } from './notificationTexts';
 import { receiveBackgroundPush, receiveForegroundPush } from './receivePushes';
 
 jest.mock('@/platform/calls', () => require('@/platform/calls.web'));

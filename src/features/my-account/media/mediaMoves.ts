@@ -2,61 +2,22 @@ import type { MediaItem, MediaValue } from './MediaItem';
 import { areFilesEqual } from './mediaOperations';
 
 /** The entry ends at the place of the other one; those between close up. */
-const moveEntry = <TEntry>(entries: readonly TEntry[], from: number, to: number): TEntry[] => {
+export const moveEntry = <TEntry>(entries: readonly TEntry[], from: number, to: number): TEntry[] => {
   const moved = [...entries];
   moved.splice(to, 0, ...moved.splice(from, 1));
   return moved;
 };
 
 /** What equals the moved item goes: a list shows each photo once. */
-const moveItem = (items: MediaItem[], from: number, to: number) => {
+export const moveItem = (items: MediaItem[], from: number, to: number) => {
   const moved = items[from] ?? {};
   return moveEntry(items, from, to).filter((item) => item === moved || !areFilesEqual(moved, item));
 };
 
-type List = keyof MediaValue;
+export type List = keyof MediaValue;
 
-const moveIn = (list: List) => (media: MediaValue, from: number, to: number) => ({
+export const moveIn = (list: List) => (media: MediaValue, from: number, to: number) => ({
   ...media,
   [list]: moveItem(media[list], from, to),
 });
 export const moveImage = moveIn('images');
-export const moveVideo = moveIn('videos');
-
-/** A gallery shows some of the media, in an order of its own. They come first, the others after them. */
-const moveInGallery =
-  (list: List) =>
-  ({ media, galleryMedia }: Record<'media' | 'galleryMedia', MediaValue>, from: number, to: number) => {
-    const isElsewhere = (item: MediaItem) => !galleryMedia[list].some((shown) => areFilesEqual(shown, item));
-    return {
-      ...media,
-      [list]: [...moveItem(galleryMedia[list], from, to), ...media[list].filter(isElsewhere)],
-    };
-  };
-export const moveGalleryImage = moveInGallery('images');
-export const moveGalleryVideo = moveInGallery('videos');
-
-type Range = { fromIndex: number; toIndex: number };
-
-export const recreateMovedPetImages = ({ images, fromIndex, toIndex }: Range & Pick<MediaValue, 'images'>) =>
-  moveItem(images, fromIndex, toIndex);
-export const recreateMovedPetVideos = ({ videos, fromIndex, toIndex }: Range & Pick<MediaValue, 'videos'>) =>
-  moveItem(videos, fromIndex, toIndex);
-
-type PetInLitter = { localId: string; petImageIds?: string[]; petVideoIds?: string[] };
-type Litter<TPet> = {
-  petLocalId: string;
-  petsInLitter: TPet[];
-  updatePetInLitter: (pet: TPet) => void;
-};
-
-const movePetMedia =
-  (ids: 'petImageIds' | 'petVideoIds') =>
-  <TPet extends PetInLitter>({ petLocalId, petsInLitter, updatePetInLitter }: Litter<TPet>) =>
-  (from: number, to: number) => {
-    const pet = petsInLitter.find(({ localId }) => localId === petLocalId);
-    const held = pet?.[ids];
-    if (pet && held?.length) updatePetInLitter({ ...pet, [ids]: moveEntry(held, from, to) });
-  };
-export const movePetImage = movePetMedia('petImageIds');
-export const movePetVideo = movePetMedia('petVideoIds');

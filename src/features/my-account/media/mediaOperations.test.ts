@@ -1,15 +1,16 @@
-import { FileState, type MediaItem, type MediaValue } from './MediaItem';
 import {
   moveGalleryImage,
   moveGalleryVideo,
-  moveImage,
   movePetImage,
   movePetVideo,
   moveVideo,
   recreateMovedPetImages,
   recreateMovedPetVideos,
-} from './mediaMoves';
-import { addFile, editImage, removeFile } from './mediaOperations';
+} from './carried/mediaMoves';
+import { editImage } from './carried/mediaOperations';
+import { FileState, type MediaItem, type MediaValue } from './MediaItem';
+import { moveImage } from './mediaMoves';
+import { addFile, removeFile } from './mediaOperations';
 
 /** Letters are photos, digits are films; a letter that stands twice is the same file picked twice. */
 const items = (ids: string) =>

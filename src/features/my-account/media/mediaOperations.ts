@@ -1,5 +1,5 @@
 import { FileType } from '@/shared-common/enums/FileType';
-import { FileState, type MediaItem, type MediaValue, type PickedMedia } from './MediaItem';
+import type { MediaItem, MediaValue } from './MediaItem';
 
 /** Whether two items are the same photo: picked from the same file, or known by the same id. */
 export const areFilesEqual = (one: Partial<MediaItem>, other: Partial<MediaItem>): boolean =>
@@ -27,27 +27,6 @@ export const removeFile = ({ images, videos }: MediaValue, removed: MediaItem): 
   const stays = (item: MediaItem) => !areFilesEqual(removed, item);
   return { images: images.filter(stays), videos: videos.filter(stays) };
 };
-
-/** Takes over a compressed image, which has kept the name of its file. */
-export const onFileUpdate = (
-  { images, videos }: MediaValue,
-  { file, result }: { file: PickedMedia; result: string },
-): MediaValue => ({
-  images: images.map((item) =>
-    item.file?.name === file.name ? { ...item, file, result, compressingMedia: false } : item,
-  ),
-  videos,
-});
-
-/** The next upload sends the new content in place of the old one. */
-export const editImage = ({ images, videos }: MediaValue, edited: MediaItem, result: string): MediaValue => ({
-  images: images.map((item) => {
-    if (item !== edited) return item;
-    const { fileId: _, ...others } = item;
-    return { ...others, result, fileState: FileState.Edited };
-  }),
-  videos,
-});
 
 /** Replaces the items of the lists that have the ids of the given ones. */
 export const updateMediaWithChanges = (media: MediaValue, changed: Partial<MediaValue>): MediaValue => {

@@ -1,32 +1,13 @@
-import { FileState, type MediaItem, type MediaValue } from './MediaItem';
+import { FileState, type MediaItem } from './MediaItem';
 
-type State = Partial<Pick<MediaItem, 'fileState' | 'compressingMedia'>>;
+export type State = Partial<Pick<MediaItem, 'fileState' | 'compressingMedia'>>;
 
-const isIn =
+export const isIn =
   (...states: FileState[]) =>
   ({ fileState }: State) =>
     fileState !== undefined && states.includes(fileState);
 
 const isOnTheWayOrThere = isIn(FileState.QueuedForUpload, FileState.Uploading, FileState.Uploaded);
-const isWaiting = isIn(FileState.Selected, FileState.Edited, FileState.Failed);
 
 export const filterMediaToUpload = (item: State) => !isOnTheWayOrThere(item);
-export const filterMediaBeingUploaded = isIn(FileState.Uploading);
 export const filterUploadedMedia = isIn(FileState.Uploaded);
-export const filterMediaBeingCompressed = ({ compressingMedia }: State) => compressingMedia === true;
-export const isFileBeingProcessed = (item: State) =>
-  filterMediaBeingUploaded(item) || filterMediaBeingCompressed(item);
-
-const hasSome =
-  (test: (item: MediaItem) => boolean) =>
-  ({ media }: { media?: MediaValue }) =>
-    [...(media?.images ?? []), ...(media?.videos ?? [])].some(test);
-
-export const isMediaBeingProcessed = hasSome(isFileBeingProcessed);
-export const isMediaProcessedLocally = hasSome(filterMediaBeingCompressed);
-
-/** The lists of what still has to go up, without the empty ones. */
-export const getMediaToUpload = ({ images, videos }: MediaValue): Partial<MediaValue> => {
-  const waiting = { images: images.filter(isWaiting), videos: videos.filter(isWaiting) };
-  return Object.fromEntries(Object.entries(waiting).filter(([, items]) => items.length > 0));
-};

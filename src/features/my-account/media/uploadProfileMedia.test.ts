@@ -1,10 +1,10 @@
-import { FileState, type MediaItem, type MediaValue } from './MediaItem';
 import {
   getMediaToUpload,
   isFileBeingProcessed,
   isMediaBeingProcessed,
   isMediaProcessedLocally,
-} from './mediaStates';
+} from './carried/mediaStates';
+import { FileState, type MediaItem, type MediaValue } from './MediaItem';
 import { syncUpload, uploadImage, uploadImageAndTransformResult, uploadVideo } from './uploadProfileMedia';
 
 const item = (internalId: string, others: Partial<MediaItem> = {}): MediaItem => ({

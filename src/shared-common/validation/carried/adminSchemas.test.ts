@@ -8,7 +8,7 @@ import {
   LisenseInputAdminPanelSchema,
 } from '@/shared-common/validation/carried/adminUserUpdateSchema';
 import { listingSchemas, userSchemas } from '@/shared-common/validation/carried/schemaCollections';
-import { failuresOf } from '@/shared-common/validation/failuresOf';
+import { failuresOf } from '@/shared-common/validation/testing/failuresOf';
 
 const id = '0b1f8bd0-3c5e-4f0a-9d3c-8a7f5e2b1c4d';
 const { AddListingModerationActionSchema, CloseListingSurveySchema, SetCategoryWhitelistSchema } =

@@ -1,14 +1,14 @@
 import { UserRole, UserTypeEnum } from '@/shared-common/schema.generated';
+import { UserPasswordAdministrationInputSchema } from '@/shared-common/validation/carried/passwordSchemas';
 import {
   optionalRecord,
   requiredEmail,
   requiredPassword,
   requiredRecord,
-  selectOf,
 } from '@/shared-common/validation/fieldRules';
-import { UserPasswordAdministrationInputSchema } from '@/shared-common/validation/passwordSchemas';
 import { hasEmoji } from '@/shared-common/validation/rules/textRules';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
+import { selectOf } from './selectOf';
 
 const { mixed, object, string } = schemaBuilder;
 

@@ -1,8 +1,8 @@
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
+import { UserPasswordAdministrationInputSchema } from '@/shared-common/validation/carried/passwordSchemas';
 import { optionalRecord } from '@/shared-common/validation/fieldRules';
 import { dateLaterThan } from '@/shared-common/validation/licenseSchemas';
-import { UserPasswordAdministrationInputSchema } from '@/shared-common/validation/passwordSchemas';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { UserGeneralInformationsAdminPanelSchema } from './adminUserSchemas';
 import { getBaseUserUpdateSchema } from './userUpdateSchemas';

@@ -1,5 +1,5 @@
 import { ListingModerationAction } from '@/shared-common/enums/carried/ListingModerationAction';
-import { ListingTypesArray } from '@/shared-common/enums/listingTypeKeys';
+import { ListingTypesArray } from '@/shared-common/enums/carried/ListingTypesArray';
 import { CloseListingSurveyReason } from '@/shared-common/schema.generated';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 

@@ -1,13 +1,9 @@
 import {
   CompleteResetPasswordSchema,
-  ResetPasswordSchema,
   UpdateMyPasswordSchema,
-} from '@/shared-common/validation/passwordSchemas';
-import { ModeratorConfirmPhoneNumberSchema } from '@/shared-common/validation/phoneNumberSchemas';
-import {
-  RegisterUserSchema,
-  RegisterUserUsingTokenAndSocialSchema,
-} from '@/shared-common/validation/registerUserSchemas';
+} from '@/shared-common/validation/carried/passwordSchemas';
+import { ResetPasswordSchema } from '@/shared-common/validation/ResetPasswordSchema';
+import { RegisterUserSchema } from '@/shared-common/validation/registerUserSchemas';
 import {
   ReportChatUserSchema,
   ReportListingSchema,
@@ -22,6 +18,8 @@ import {
   SetCategoryWhitelistSchema,
   UpdateListingModerationActionSchema,
 } from './listingModerationSchemas';
+import { ModeratorConfirmPhoneNumberSchema } from './phoneNumberSchemas';
+import { RegisterUserUsingTokenAndSocialSchema } from './RegisterUserUsingTokenAndSocialSchema';
 import {
   ActivateUserSchema,
   EmailDomainValidationSchema,

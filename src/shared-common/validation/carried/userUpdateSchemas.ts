@@ -2,12 +2,13 @@ import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { UserRole, UserStatus } from '@/shared-common/schema.generated';
 import { ContactDetailsInputSchema } from '@/shared-common/validation/ContactDetailsInputSchema';
-import { optionalRecord, selectOf } from '@/shared-common/validation/fieldRules';
+import { UserPasswordInputSchema } from '@/shared-common/validation/carried/passwordSchemas';
+import { optionalRecord } from '@/shared-common/validation/fieldRules';
 import { getKcLicenseInputSchema, getLicenseInputSchema } from '@/shared-common/validation/licenseSchemas';
-import { UserPasswordInputSchema } from '@/shared-common/validation/passwordSchemas';
 import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
 import { UserAboutSchema } from '@/shared-common/validation/UserAboutSchema';
 import { UserGeneralInformationsSchema } from '@/shared-common/validation/UserGeneralInformationsSchema';
+import { selectOf } from './selectOf';
 
 const { boolean, object, string } = schemaBuilder;
 

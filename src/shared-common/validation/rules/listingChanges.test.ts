@@ -1,4 +1,4 @@
-import { failuresOf } from '@/shared-common/validation/failuresOf';
+import { failuresOf } from '@/shared-common/validation/testing/failuresOf';
 import { schemaBuilder } from '../schemaBuilder';
 
 const { date, number, string } = schemaBuilder;

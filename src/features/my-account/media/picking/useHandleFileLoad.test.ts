@@ -1,8 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import { compressImage } from '@/platform/compressImage';
 import { MAX_IMAGE_SIZE, MAX_VIDEO_SIZE } from '@/shared-common/uploadLimits';
+import { onFileUpdate } from '../carried/mediaOperations';
 import { FileSource, type MediaItem, type MediaValue, noMedia, type PickedMedia } from '../MediaItem';
-import { addFile, onFileUpdate } from '../mediaOperations';
+import { addFile } from '../mediaOperations';
 import { useHandleFileLoad } from './useHandleFileLoad';
 
 jest.mock('@/platform/compressImage', () => ({ compressImage: jest.fn() }));

@@ -21,4 +21,3 @@ export const makeTileGrid = (width: number) => {
     },
   };
 };
-export type TileGrid = ReturnType<typeof makeTileGrid>;

@@ -8,10 +8,6 @@ const typeOf = (user: Account) => user.generalInformations?.userType?.type;
 export const isMarketer = (user: Account) =>
   typeOf(user) === UserTypeEnum.Marketer || Boolean(user.marketerId);
 
-/** A marketer, not one of the accounts that a marketer runs. */
-export const isMarketerMainAccount = (user: Account) =>
-  typeOf(user) === UserTypeEnum.Marketer && !user.marketerId;
-
 /** A breeder whose account a marketer runs. */
 export const isMarketerBreederAccount = (user: Account) =>
   typeOf(user) === UserTypeEnum.Breeder && Boolean(user.marketerId);

@@ -4,12 +4,8 @@ import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { marketplace as brindlewick } from '@/sites/brindlewick/marketplace';
 import { marketplace as dravenmoor } from '@/sites/dravenmoor/marketplace';
 import { marketplace as quarvit } from '@/sites/quarvit/marketplace';
-import {
-  isMarketer,
-  isMarketerBreederAccount,
-  isMarketerMainAccount,
-  isSelfServiceBreeder,
-} from './accountKinds';
+import { isMarketer, isMarketerBreederAccount, isSelfServiceBreeder } from './accountKinds';
+import { isMarketerMainAccount } from './carried/isMarketerMainAccount';
 import { getFields } from './contactFields';
 import { type ContactValues, mapLocationValues, toContactInput, toContactValues } from './contactValues';
 

@@ -6,7 +6,7 @@ import { openLink } from '@/services/links/openLink';
 import { t } from '@/translations/i18n';
 import { RichText } from '@/translations/RichText';
 import { TextLink } from '../../TextLink';
-import { getInsurerPage } from './insurerLinks';
+import { getInsurerPage } from './getInsurerPage';
 
 const components = {
   b: TextPCaptionSemiBold,

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import glyphCodes from './glyphCodes.generated.json';
 
-type Props = { name: string; style?: StyleProp<TextStyle> };
+export type Props = { name: string; style?: StyleProp<TextStyle> };
 
 const codes: Record<string, number | undefined> = glyphCodes;
 
@@ -22,9 +22,6 @@ export const drawGlyph = ({ name, style }: Props) => {
     </Text>
   );
 };
-
-/** A glyph of the app's icon font, in a box as high as the glyph. Nothing for a name without a glyph. */
-export const MeridaneIcon = (props: Props) => drawGlyph(props);
 
 const styles = StyleSheet.create({
   glyph: { fontFamily: 'Meridane-v2', fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false },

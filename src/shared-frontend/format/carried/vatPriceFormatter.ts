@@ -1,4 +1,5 @@
-import { priceFormatter, priceFormatterParts } from './priceFormatter';
+import { priceFormatter } from '../priceFormatter';
+import { priceFormatterParts } from './priceFormatterParts';
 
 export type VatPrice = {
   priceExclVat?: number;

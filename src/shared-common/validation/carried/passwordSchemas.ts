@@ -1,6 +1,6 @@
-import { optionalRecord, requiredEmail, requiredPassword, requiredRecord } from './fieldRules';
-import { schemaBuilder } from './schemaBuilder';
-import { messageWithoutValue } from './validationMessage';
+import { optionalRecord, requiredPassword, requiredRecord } from '@/shared-common/validation/fieldRules';
+import { schemaBuilder } from '@/shared-common/validation/schemaBuilder';
+import { messageWithoutValue } from '@/shared-common/validation/validationMessage';
 
 const { object, ref, string } = schemaBuilder;
 
@@ -20,8 +20,6 @@ export const UserPasswordAdministrationInputSchema = optionalRecord({
 });
 
 export const UpdateMyPasswordSchema = object({ input: UpdateMyPasswordInputSchema.required() });
-
-export const ResetPasswordSchema = object({ email: requiredEmail });
 
 export const CompleteResetPasswordSchema = object({
   input: requiredRecord({

@@ -1,8 +1,5 @@
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-import { days, hours, minutes, seconds } from './timeUnits';
-
-const units = { d: days, h: hours, m: minutes, s: seconds };
 
 const refuse = (message: string): never => {
   throw new Error(message);
@@ -35,14 +32,6 @@ export const parseEnum =
       refuse(`Expected one of: ${names}, got: ${JSON.stringify(text)}`)
     );
   };
-
-/** A duration such as "14d", in milliseconds. */
-export const parseTimeIntervalEnv = (text: string) => {
-  const [, count, unit] = text.match(/^(\d+)([dhms])$/) ?? [];
-  return count && unit
-    ? units[unit as keyof typeof units](parseIntEnv(count)) // the pattern lets only these units pass
-    : refuse(`Expected string like: "123d", "123h", "123m", "123s" but got: "${text}"`);
-};
 
 export const parseDateISO = (text: string) => {
   const date = parseISO(text);

@@ -1,8 +1,8 @@
 import { ImageBackground, type ImageBackgroundProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type ImageSource, useImageSource } from '../images/useImageSource';
-import { BaseImagePlaceholder } from './BaseImagePlaceholder';
+import { type ImageSource, useImageSource } from '@/mobile-ui-library/images/useImageSource';
+import { BaseImagePlaceholder } from '../BaseImagePlaceholder';
 
 type Props = Omit<ImageBackgroundProps, 'source' | 'onLoad' | 'onError' | 'style'> & {
   source?: ImageSource;

@@ -1,0 +1,3 @@
+import { ListingTypeKeysToListingTypeMap } from '../listingTypeKeys';
+
+export const ListingTypesArray: readonly string[] = Object.keys(ListingTypeKeysToListingTypeMap);

@@ -1,0 +1,4 @@
+import { requiredEmail } from './fieldRules';
+import { schemaBuilder } from './schemaBuilder';
+
+export const ResetPasswordSchema = schemaBuilder.object({ email: requiredEmail });

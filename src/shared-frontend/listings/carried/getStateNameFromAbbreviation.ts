@@ -1,0 +1,3 @@
+import { usStatesMap } from '../usStates';
+
+export const getStateNameFromAbbreviation = (code: string) => usStatesMap[code.toUpperCase()];
