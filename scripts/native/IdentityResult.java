@@ -4,6 +4,7 @@ import android.app.Activity;
 import android.content.Intent;
 import com.facebook.react.ReactApplication;
 import com.facebook.react.ReactHost;
+import com.facebook.react.common.LifecycleState;
 import com.onfido.android.sdk.capture.ExitCode;
 import com.onfido.android.sdk.capture.Onfido;
 import com.onfido.android.sdk.capture.OnfidoFactory;
@@ -27,15 +28,19 @@ public final class IdentityResult implements Onfido.OnfidoResultListener {
   }
 
   public static void keep(Activity activity, int requestCode, int resultCode, Intent data) {
-    ReactHost host = ((ReactApplication) activity.getApplication()).getReactHost();
-    boolean isHeard = host != null && host.getCurrentReactContext() != null;
-    if (requestCode != CHECK || isHeard) return;
+    if (requestCode != CHECK || hasBeenInFront(activity)) return;
     File mark = new File(activity.getFilesDir(), "identity-photos-handed-in");
     try {
       OnfidoFactory.create(activity).getClient().handleActivityResult(resultCode, data, new IdentityResult(mark));
     } catch (RuntimeException unreadable) {
       // The kit throws at results of checks that were cut off: nothing was handed in.
     }
+  }
+
+  /** React Native may be there already in an app that has just been restarted. The kit, which would listen, isn't. */
+  private static boolean hasBeenInFront(Activity activity) {
+    ReactHost host = ((ReactApplication) activity.getApplication()).getReactHost();
+    return host != null && host.getLifecycleState() != LifecycleState.BEFORE_CREATE;
   }
 
   @Override
