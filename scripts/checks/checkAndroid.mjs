@@ -78,6 +78,19 @@ const ofKits = {
 complaints.push(...findLostMends(ofKits));
 if (!(await hasBuildId())) complaints.push('Crash reports find no source map');
 
+/** Nothing but these words ties `IdentityResult.java` to the identity kit. */
+const asTheKitSays = [
+  'checksActivityCode = 102040',
+  'client.handleActivityResult(resultCode, data, new Onfido.OnfidoResultListener()',
+  'void userCompleted(',
+];
+const identityKit = kits.find((kit) => kit.includes('@onfido'));
+const listener = read(
+  path.join(identityKit, 'src/main/java/com/onfido/reactnative/sdk/OnfidoSdkActivityEventListener.java'),
+);
+if (!asTheKitSays.every((words) => listener.includes(words)))
+  complaints.push('The identity kit tells its results in another way than IdentityResult.java reads them');
+
 const { client } = JSON.parse(read('android/app/google-services.json'));
 for (const { api_key, client_info } of client) {
   if (!/^A[\w-]{38}$/.test(api_key[0].current_key))
