@@ -66,7 +66,7 @@ public class CallScreen extends ReactContextBaseJavaModule {
           if (seconds > 0 && isLocked(activity)) awaitCall(activity, seconds - 1);
           else setOverLock(activity, false);
         };
-    activity.getWindow().getDecorView().postDelayed(look, 1000);
+    UiThreadUtil.runOnUiThread(look, 1000);
   }
 
   @ReactMethod
