@@ -18,7 +18,7 @@ const env = { ...process.env, ENVIRONMENT: 'production', EXPO_NO_DOTENV: '1' };
 install();
 const { findUnfitSettings } = await import('./storeSettings.mjs');
 const unfit = findUnfitSettings(env);
-if (unfit) stop(unfit);
+if (unfit) stop(`${unfit}\nThey belong in ${file}. docs/store.md goes through them.`);
 
 const run = (command, cwd) => {
   const { status } = spawnSync(command, { shell: true, stdio: 'inherit', cwd, env });

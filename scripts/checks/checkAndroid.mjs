@@ -3,8 +3,10 @@ import { execSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 import { env } from '../steps.mjs';
+import { findChangedByOtherSite } from './changedByOtherSite.mjs';
 import { hasBuildId } from './hasBuildId.mjs';
 import { findMissingInReactNative } from './missingInReactNative.mjs';
+import { findLostMends } from './neededInAndroid.mjs';
 
 const read = (file) => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '');
 const ask = (question) =>
@@ -67,42 +69,27 @@ for (const [feature] of manifest.matchAll(/<uses-feature[^>]*>/g)) {
 /** The release of a library that a kit names in its build file. */
 const askedOf = (library) => gradleTexts.split(`${library}:`)[1]?.match(/^[\d.]+/)?.[0];
 
-const neededByGradle = {
+const ofKits = {
   [`'-jdk18on') + ':${askedOf('org.bouncycastle:bcutil-jdk15to18')}'`]:
     'Two kits bring the same classes of Bouncy Castle, which stops the build',
   [`'${askedOf('libyuv-android')}') wanted.useVersion('0.36.0')`]:
     "The store refuses the calls kit's libyuv, which phones with pages of 16 KB can't load",
-  'MaxMetaspaceSize=1536m': 'A release build runs out of memory for classes',
-  'signingConfig signingConfigs.release': 'The app for the store is signed with the debug key',
 };
-const gradleProject = ['build.gradle', 'gradle.properties', 'app/build.gradle']
-  .map((file) => read(`android/${file}`))
-  .join('\n');
-for (const [words, harm] of Object.entries(neededByGradle))
-  if (!gradleProject.includes(words)) complaints.push(harm);
+complaints.push(...findLostMends(ofKits));
 if (!(await hasBuildId())) complaints.push('Crash reports find no source map');
 
-const needed = {
-  USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
-  MODIFY_AUDIO_SETTINGS: 'Video calls sound in the earpiece only',
-  'microphone|connectedDevice|shortService': 'A call falls silent when the app is left',
-  'android:supportsRtl="false"': 'An Arabic phone turns the English pages around',
-  'locale|layoutDirection|fontScale|density': 'The payment sheet stays bound to an activity that is gone',
-  'density|fontWeightAdjustment': 'So it does when somebody makes their texts bold',
-  'navigation|touchscreen': 'A Bluetooth keyboard starts the app anew, and what was typed is lost',
-  'app.launch.LaunchActivity': "The icon ends the bank's page of a payment that waits for it",
-  'android.intent.category.INFO': 'Pressed notifications only bring the app to the front',
-  'moveTaskToBack(true)': 'After the way back out of the app, the payment sheet no longer opens',
-  'setOkHttpClientFactory(app.network.SendOnce())': 'An offer is made twice when the connection breaks',
-  '<exclude domain="sharedpref" path="."': 'A new phone goes by what was refused on the old one',
-};
-const main = 'android/app/src/main';
-const written = fs
-  .readdirSync(main, { recursive: true })
-  .filter((file) => /\.(kt|xml)$/.test(file))
-  .map((file) => read(path.join(main, file)))
-  .join();
-for (const [words, harm] of Object.entries(needed)) if (!written.includes(words)) complaints.push(harm);
+/** Nothing but these words ties `IdentityResult.java` to the identity kit. */
+const asTheKitSays = [
+  'checksActivityCode = 102040',
+  'client.handleActivityResult(resultCode, data, new Onfido.OnfidoResultListener()',
+  'void userCompleted(',
+];
+const identityKit = kits.find((kit) => kit.includes('@onfido'));
+const listener = read(
+  path.join(identityKit, 'src/main/java/com/onfido/reactnative/sdk/OnfidoSdkActivityEventListener.java'),
+);
+if (!asTheKitSays.every((words) => listener.includes(words)))
+  complaints.push('The identity kit tells its results in another way than IdentityResult.java reads them');
 
 const { client } = JSON.parse(read('android/app/google-services.json'));
 for (const { api_key, client_info } of client) {
@@ -110,28 +97,8 @@ for (const { api_key, client_info } of client) {
     complaints.push(`Firebase refuses the key of ${client_info.android_client_info.package_name}`);
 }
 
-const callCode = execSync('grep -rh CallScreen android/app/src/main/java', { encoding: 'utf8' });
-if (!callCode.includes('CallScreen.begin(this)'))
-  complaints.push('A call rings on a locked phone, but its screen stays behind the lock');
-
-/** Lines without their order, in which a kit puts the manifest's services anew. */
-const linesOf = (file) => read(file).split('\n').sort().join('\n');
-const readProject = () =>
-  new Map(
-    fs
-      .readdirSync('android', { recursive: true, withFileTypes: true })
-      .filter((entry) => entry.isFile() && !/(^|\/)(build|\.gradle|\.cxx)(\/|$)/.test(entry.parentPath))
-      .map((entry) => path.join(entry.parentPath, entry.name))
-      .map((file) => [file, linesOf(file)]),
-  );
-const before = readProject();
-const otherSite = env.TARGET_DOMAIN === 'olvane' ? 'kestova' : 'olvane';
-for (const site of [otherSite, env.TARGET_DOMAIN ?? ''])
-  execSync('npm run native', { env: { ...env, TARGET_DOMAIN: site }, stdio: 'pipe' });
-const after = readProject();
-for (const file of new Set([...before.keys(), ...after.keys()])) {
-  if (before.get(file) !== after.get(file))
-    complaints.push(`${file} isn't the same after another site was built`);
+for (const file of findChangedByOtherSite()) {
+  complaints.push(`${file} isn't the same after another site was built`);
 }
 
 for (const complaint of complaints) console.error(complaint);

@@ -27,7 +27,7 @@ public class CallScreen extends ReactContextBaseJavaModule {
   private static final long SLIDE_MILLISECONDS = 1000;
 
   /** A start takes a while. The caller may have given up by its end. */
-  private static final long START_MILLISECONDS = 15000;
+  private static final int START_SECONDS = 15;
 
   /** React Native knows the activity only once it has been in front, which the lock prevents. */
   private static WeakReference<Activity> main = new WeakReference<>(null);
@@ -55,11 +55,18 @@ public class CallScreen extends ReactContextBaseJavaModule {
     main = new WeakReference<>(activity);
     if (!isLocked(activity) || !isRinging(activity)) return;
     setOverLock(activity, true);
-    Runnable giveUp =
+    awaitCall(activity, START_SECONDS);
+  }
+
+  /** Whoever has unlocked the phone finds the app, even if there is no call any more. */
+  private static void awaitCall(Activity activity, int seconds) {
+    Runnable look =
         () -> {
-          if (!hasCall) setOverLock(activity, false);
+          if (hasCall) return;
+          if (seconds > 0 && isLocked(activity)) awaitCall(activity, seconds - 1);
+          else setOverLock(activity, false);
         };
-    activity.getWindow().getDecorView().postDelayed(giveUp, START_MILLISECONDS);
+    UiThreadUtil.runOnUiThread(look, 1000);
   }
 
   @ReactMethod

@@ -1,4 +1,5 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const { inTurn } = require('./changes.cjs');
 
 /** Android tells only about the kinds of links that are named here whether another app opens them. */
 const withQueries = (config, { openableSchemes }) =>
@@ -124,13 +125,12 @@ const withoutRivals = (config) =>
     return modConfig;
   });
 
-module.exports = (config, options) =>
-  [
-    withQueries,
-    withOptionalParts,
-    withOneActivity,
-    withLauncher,
-    withOwnSchemes,
-    withOneDirection,
-    withoutRivals,
-  ].reduce((changed, change) => change(changed, options), config);
+module.exports = inTurn(
+  withQueries,
+  withOptionalParts,
+  withOneActivity,
+  withLauncher,
+  withOwnSchemes,
+  withOneDirection,
+  withoutRivals,
+);

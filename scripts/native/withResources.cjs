@@ -1,6 +1,5 @@
-const fs = require('node:fs');
-const path = require('node:path');
-const { AndroidConfig, withAndroidStyles, withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
+const { inTurn, writeFiles } = require('./changes.cjs');
 
 /** The cursor, and the buttons of the system's dialogs. */
 const withAccentColor = (config) =>
@@ -35,24 +34,12 @@ const nothing = ['root', 'file', 'database', 'sharedpref', 'external']
 const backupRules = `<full-backup-content>${nothing}</full-backup-content>\n`;
 const extractionRules = `<data-extraction-rules><cloud-backup>${nothing}</cloud-backup><device-transfer>${nothing}</device-transfer></data-extraction-rules>\n`;
 
-const files = {
-  'values/ic_notification.xml': iconName,
-  'xml/file_provider_paths.xml': filePaths,
-  'xml/secure_store_backup_rules.xml': backupRules,
-  'xml/secure_store_data_extraction_rules.xml': extractionRules,
-};
-
-const withFiles = (config) =>
-  withDangerousMod(config, [
-    'android',
-    (modConfig) => {
-      for (const [file, text] of Object.entries(files)) {
-        const target = path.join(modConfig.modRequest.platformProjectRoot, 'app/src/main/res', file);
-        fs.mkdirSync(path.dirname(target), { recursive: true });
-        fs.writeFileSync(target, text);
-      }
-      return modConfig;
-    },
-  ]);
-
-module.exports = (config) => withFiles(withAccentColor(config));
+module.exports = inTurn(
+  withAccentColor,
+  writeFiles({
+    'res/values/ic_notification.xml': iconName,
+    'res/xml/file_provider_paths.xml': filePaths,
+    'res/xml/secure_store_backup_rules.xml': backupRules,
+    'res/xml/secure_store_data_extraction_rules.xml': extractionRules,
+  }),
+);
