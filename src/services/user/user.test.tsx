@@ -29,6 +29,7 @@ const { AuthContextController } =
 const { UserContextController } =
   require('./UserContextController') as typeof import('./UserContextController');
 const { inRecordTurn } = require('./recordChanges') as typeof import('./recordChanges');
+const { useCatchUp } = require('./useCatchUp') as typeof import('./useCatchUp');
 const { useUser } = require('./useUser') as typeof import('./useUser');
 const { UserDispatchContext } = require('./userContexts') as typeof import('./userContexts');
 const { useContext } = require('react') as typeof import('react');
@@ -50,7 +51,7 @@ const draw = () => {
       const { isLoading, user: held }: UserState = user;
       const state = `${isLoading ? 'loading' : 'ready'}, ${held?.id ?? 'nobody'}`;
       if (seen.at(-1) !== state) seen.push(state);
-      return { ...user, dispatch: useContext(UserDispatchContext) };
+      return { ...user, catchUp: useCatchUp(), dispatch: useContext(UserDispatchContext) };
     },
     { wrapper: Providers },
   );
@@ -162,13 +163,43 @@ test.each(['refreshUser', 'updateUser'] as const)(
   },
 );
 
-test('a change that hangs holds up its own person alone', async () => {
+test('what couldn’t be read is asked for at the next return, and no more once its person has gone', async () => {
+  const { result, until } = draw();
+  await signIn('ann');
+  await until('ready, ann');
+  const fail = async () => {
+    device.api.isOffline = true;
+    await act(() => result.current.catchUp());
+    device.api.isOffline = false;
+    return device.api.count('GetMinimalUser');
+  };
+  const before = await fail();
+  await act(async () => toForeground());
+  expect(device.api.count('GetMinimalUser')).toBe(before + 1);
+
+  const last = await fail();
+  await act(() => app.endSession());
+  await act(async () => toForeground());
+  expect(device.api.count('GetMinimalUser')).toBe(last);
+});
+
+test('a change that hangs holds up its own person alone, and the next one isn’t made for another', async () => {
   await signIn('ann');
   const next = jest.fn(async () => {});
-  inRecordTurn(() => new Promise(() => {}));
-  inRecordTurn(next);
+  let finish = () => {};
+  const ended = [
+    inRecordTurn(
+      () =>
+        new Promise<void>((resolve) => {
+          finish = resolve;
+        }),
+    ),
+    inRecordTurn(next),
+  ];
   await signIn('bob');
   expect(await inRecordTurn(async () => 'stored')).toBe('stored');
+  finish();
+  for (const change of ended) await expect(change).rejects.toThrow('The session has ended');
   expect(next).not.toHaveBeenCalled();
 });
 
