@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { loseAnswerTo } from './loseAnswers';
+import { answerLate, loseAnswerTo } from './loseAnswers';
 import { type App, expect, test } from './person';
 
 const openSettings = async (page: Page) => {
@@ -84,6 +84,29 @@ test('photos whose report got no answer aren’t asked for again', async ({ app,
   await page.getByRole('button', { name: 'Hand in photos' }).click();
   await page.getByRole('button', { name: 'Continue to My Account' }).click();
   await expect(page.getByRole('button', { name: 'Waiting for approval' })).toBeDisabled();
+});
+
+test('photos are reported late no more once another check has begun', async ({ app, page }) => {
+  await app.open({ as: 'newcomer' });
+  await openSettings(page);
+  const begin = async () => {
+    await page.getByRole('button', { name: 'I want to verify my ID' }).click();
+    await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  };
+  await begin();
+  await app.control({
+    next: { operation: 'updateVerificationStateByUser', error: 'common.unexpectedError' },
+  });
+  await page.getByRole('button', { name: 'Hand in photos' }).click();
+  const status = page.waitForRequest((request) => !!request.postData()?.includes('GetMyIdVerification'));
+  await page.getByRole('button', { name: 'Continue to My Account' }).click();
+  await answerLate(page, 3000, 'GetMyIdVerification');
+  await status;
+  await begin();
+  await expect(page.getByRole('button', { name: 'Hand in photos' })).toBeVisible();
+  await page.unrouteAll({ behavior: 'wait' });
+  await page.getByRole('button', { name: 'Leave' }).click();
+  expect((await operations(app)).filter((name) => name === 'updateVerificationStateByUser')).toHaveLength(1);
 });
 
 test('names that a check has set meanwhile are shown, and never overwritten by the older ones', async ({
