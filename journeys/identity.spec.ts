@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answerLate, loseAnswerTo } from './loseAnswers';
+import { loseAnswerTo } from './loseAnswers';
 import { type App, expect, test } from './person';
 
 const openSettings = async (page: Page) => {
@@ -98,13 +98,11 @@ test('photos are reported late no more once another check has begun', async ({ a
     next: { operation: 'updateVerificationStateByUser', error: 'common.unexpectedError' },
   });
   await page.getByRole('button', { name: 'Hand in photos' }).click();
-  const status = page.waitForRequest((request) => !!request.postData()?.includes('GetMyIdVerification'));
+  await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
+  await app.control({ latency: 2500 });
   await page.getByRole('button', { name: 'Continue to My Account' }).click();
-  await answerLate(page, 3000, 'GetMyIdVerification');
-  await status;
   await begin();
   await expect(page.getByRole('button', { name: 'Hand in photos' })).toBeVisible();
-  await page.unrouteAll({ behavior: 'wait' });
   await page.getByRole('button', { name: 'Leave' }).click();
   expect((await operations(app)).filter((name) => name === 'updateVerificationStateByUser')).toHaveLength(1);
 });
