@@ -86,6 +86,27 @@ test('photos whose report got no answer aren’t asked for again', async ({ app,
   await expect(page.getByRole('button', { name: 'Waiting for approval' })).toBeDisabled();
 });
 
+test('photos are reported late no more once another check has begun', async ({ app, page }) => {
+  await app.open({ as: 'newcomer' });
+  await openSettings(page);
+  const begin = async () => {
+    await page.getByRole('button', { name: 'I want to verify my ID' }).click();
+    await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  };
+  await begin();
+  await app.control({
+    next: { operation: 'updateVerificationStateByUser', error: 'common.unexpectedError' },
+  });
+  await page.getByRole('button', { name: 'Hand in photos' }).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
+  await app.control({ latency: 2500 });
+  await page.getByRole('button', { name: 'Continue to My Account' }).click();
+  await begin();
+  await expect(page.getByRole('button', { name: 'Hand in photos' })).toBeVisible();
+  await page.getByRole('button', { name: 'Leave' }).click();
+  expect((await operations(app)).filter((name) => name === 'updateVerificationStateByUser')).toHaveLength(1);
+});
+
 test('names that a check has set meanwhile are shown, and never overwritten by the older ones', async ({
   app,
   page,

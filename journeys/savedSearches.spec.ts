@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 
 const openSearches = async (page: Page) => {
@@ -17,6 +18,12 @@ test('one saved search is muted, another runs around its town, a third is delete
   await app.control({ next: { operation: 'UpdateSavedSearch', error: 'common.unexpectedError' } });
   await muted.click();
   await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
+  await expect(muted).toBeChecked();
+  await loseAnswerTo(page, 'UpdateSavedSearch');
+  await muted.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'reach the server' })).toBeVisible();
+  await expect(muted).not.toBeChecked();
+  await muted.click();
   await expect(muted).toBeChecked();
   await muted.click();
   await expect(muted).not.toBeChecked();

@@ -43,10 +43,13 @@ test('an answer to an older text never replaces the newer one', async () => {
   expect(screen.queryByText('BA11')).toBeNull();
 });
 
-test('a search without an answer is not called one without a result', async () => {
+test.each<[string, typeof fetch]>([
+  ['without an answer', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['that ends at a gateway', async () => new Response('<html>', { status: 504 })],
+])('a search %s is not called one without a result', async (_name, fail) => {
   render(<LocationSearch onPress={jest.fn()} />);
   const { fetch } = globalThis;
-  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  globalThis.fetch = fail;
   await type('BA');
   screen.getByText(/^We can’t reach the server/);
   globalThis.fetch = fetch;

@@ -19,7 +19,7 @@ const outcomes: Record<string, { code: string; message: string }> = {
 };
 
 /** The stand-in ends with its page. */
-export const wereHandedInAlone = async () => false;
+export const findLoneHandIn = async (): Promise<number | undefined> => undefined;
 
 /** For browsers, which the kit doesn't know. */
 export const startIdentityCheck = ({ sdkToken }: { sdkToken: string }): Promise<unknown> =>

@@ -1,24 +1,23 @@
-import { wereHandedInAlone } from '@/platform/identityCheck';
+import { findLoneHandIn } from '@/platform/identityCheck';
 import { MyIdVerificationStatus } from '@/shared-common/schema.generated';
 import { areUnheard, findPhotos, forgetPhotos, noteCheck } from './unheardPhotos';
 
-jest.mock('@/platform/identityCheck', () => ({ wereHandedInAlone: jest.fn(async () => false) }));
-const marked = jest.mocked(wereHandedInAlone);
+jest.mock('@/platform/identityCheck', () => ({ findLoneHandIn: jest.fn(async () => undefined) }));
+
+const handedInAt = Date.parse('2026-05-20T12:00:00Z');
 
 test('photos handed in without the app are known from then on, to the person who was checked', async () => {
   await noteCheck('u-1');
   expect(await findPhotos('u-1')).toBeUndefined();
-  marked.mockResolvedValueOnce(true);
+  jest.mocked(findLoneHandIn).mockResolvedValueOnce(handedInAt);
   expect(await findPhotos('u-2')).toBeUndefined();
-  const handedInAt = await findPhotos('u-1');
-  expect(handedInAt).toEqual(expect.any(Number));
+  expect(await findPhotos('u-1')).toBe(handedInAt);
   expect(await findPhotos('u-1')).toBe(handedInAt);
   await forgetPhotos();
   expect(await findPhotos('u-1')).toBeUndefined();
 });
 
 const { Pending, Unverified, Verified } = MyIdVerificationStatus;
-const handedInAt = Date.parse('2026-05-20T12:00:00Z');
 
 test.each([
   ['no record', undefined, true],

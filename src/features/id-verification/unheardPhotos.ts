@@ -1,4 +1,4 @@
-import { wereHandedInAlone } from '@/platform/identityCheck';
+import { findLoneHandIn } from '@/platform/identityCheck';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { MyIdVerification } from '@/shared-common/schema.generated';
 import { isIdCheckOffered } from './isIdCheckOffered';
@@ -16,7 +16,7 @@ const keep = async (note: Note) => {
 
 export const noteCheck = async (userId?: string) => {
   // What an earlier check has left isn't this person's.
-  await wereHandedInAlone().catch(() => {});
+  await findLoneHandIn().catch(() => {});
   await keep({ userId });
 };
 
@@ -28,11 +28,10 @@ export const forgetPhotos = () => keyValueStore.removeItem(key);
 export const findPhotos = async (userId?: string) => {
   const note: Note = JSON.parse((await keyValueStore.getItem(key)) ?? '{}');
   if (!userId || note.userId !== userId) return undefined;
-  if (!note.handedInAt && (await wereHandedInAlone())) {
-    note.handedInAt = Date.now();
-    await keep(note);
-  }
-  return note.handedInAt;
+  if (note.handedInAt) return note.handedInAt;
+  const handedInAt = await findLoneHandIn();
+  if (handedInAt) await keep({ userId, handedInAt });
+  return handedInAt;
 };
 
 /** Whether they still have to be reported. What the marketplace has decided since then, it decided knowing them. */

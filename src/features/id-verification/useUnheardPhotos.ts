@@ -23,7 +23,8 @@ export const useUnheardPhotos = (isCheckRunning: () => boolean) => {
     const handedInAt = await findPhotos(getPerson().id);
     if (!handedInAt) return;
     const identity = await askStatus();
-    if (!isCurrentSession()) return;
+    // One that has begun meanwhile has no photos yet.
+    if (!isCurrentSession() || isCheckRunning()) return;
     if (areUnheard(handedInAt, identity)) {
       await update({ variables: { input: ClientVerificationEvents.SubmitUserData } });
       if (isCurrentSession()) await askStatus();

@@ -24,7 +24,13 @@ export const useSavedSearchesList = () => {
   });
   const again = useRefetch(refetch, variables);
   const { graphqlErrorNotification } = useNotification();
-  const [update] = useUpdateSavedSearchMutation({ onError: graphqlErrorNotification });
+  const [update] = useUpdateSavedSearchMutation({
+    onError: (failure) => {
+      graphqlErrorNotification(failure);
+      // It may be stored, and only the answer was lost.
+      again.refetch();
+    },
+  });
 
   const { items: searches, ...paging } = usePagedAnswer({
     page,

@@ -1,4 +1,5 @@
 import { makeTurns } from '@/shared-common/makeTurns';
+import { SessionEndedError } from '../session/sessionErrors';
 import { watchSession } from '../session/watchSession';
 
 let changes = 0;
@@ -20,10 +21,17 @@ export const watchRecord = () => {
 let turns = { isCurrent: () => false, take: makeTurns() };
 
 /**
- * For changes that rest on what the record holds: one after the other, each as long as its requests may take. Whoever
- * signs in next waits for nobody.
+ * For changes that rest on what the record holds: one after the other, each as long as its requests may take. They end
+ * with their session: whoever signs in next waits for nobody, and hears nothing of it.
  */
 export const inRecordTurn = <TResult>(change: () => Promise<TResult>) => {
   if (!turns.isCurrent()) turns = { isCurrent: watchSession(), take: makeTurns() };
-  return turns.take(change);
+  const { isCurrent, take } = turns;
+  const endWithSession = () => {
+    if (!isCurrent()) throw new SessionEndedError();
+  };
+  return take(async () => {
+    endWithSession();
+    return change().finally(endWithSession);
+  });
 };

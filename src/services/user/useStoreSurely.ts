@@ -11,15 +11,6 @@ export const useStoreSurely = () => {
   const catchUp = useCatchUp();
   const [isLooking, setIsLooking] = useState(false);
 
-  const findStored = async (failure: unknown, isStored: (record: MinimalUserFragment) => boolean) => {
-    // A refusal stores nothing.
-    if (getGraphQLErrors(failure).length) throw failure;
-    setIsLooking(true);
-    const record = await catchUp();
-    setIsLooking(false);
-    if (!record || !isStored(record)) throw failure;
-  };
-
   return {
     isLooking,
     /** Rejects when the change isn't stored, or when nobody knows. */
@@ -28,9 +19,17 @@ export const useStoreSurely = () => {
       isStored: (record: MinimalUserFragment) => boolean,
     ): Promise<void> => {
       const isCurrent = watchSession();
+      const look = async (failure: unknown) => {
+        // A refusal stores nothing, and the next person's record says nothing of it.
+        if (getGraphQLErrors(failure).length || !isCurrent()) throw failure;
+        setIsLooking(true);
+        const record = await catchUp();
+        setIsLooking(false);
+        if (!record || !isStored(record)) throw failure;
+      };
       await change()
         .finally(noteRecordChange)
-        .catch((failure: unknown) => findStored(failure, isStored))
+        .catch(look)
         .finally(() => {
           // Whoever has signed in meanwhile hears nothing of it.
           if (!isCurrent()) throw new SessionEndedError();
