@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { Platform } from 'react-native';
-import { Observable, raceWith } from 'rxjs';
+import { Observable, raceWith, TimeoutError } from 'rxjs';
 import { appPackageManifest } from '@/config/appPackageManifest';
 import { startTimeLimit } from '@/platform/startTimeLimit';
 import {
@@ -13,7 +13,7 @@ import { TIME_LIMIT } from '../network/inTime';
 
 const giveUpOnSilence = (timeLimit: number) => {
   const silence = new Observable<never>((observer) =>
-    startTimeLimit(timeLimit, () => observer.error(new Error('Request timed out'))),
+    startTimeLimit(timeLimit, () => observer.error(new TimeoutError())),
   );
   return new ApolloLink((operation, forward) => forward(operation).pipe(raceWith(silence)));
 };
