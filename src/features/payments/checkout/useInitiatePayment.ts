@@ -21,10 +21,10 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
     setAttempt(undefined);
     await openBills.keep(till.subject, bill);
-    const error = await payWithSheet(bill, till);
-    if (error === undefined) return finish(bill);
+    const failure = await payWithSheet(bill, till);
+    if (!failure) return finish(bill);
     setAttempt(bill);
-    setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, error });
+    setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, ...failure });
   };
 
   // Who has approved it in their bank's app needn't press anything to read that it is paid.
