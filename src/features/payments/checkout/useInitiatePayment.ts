@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { onReturn } from '@/services/network/onReturn';
-import { getStanding } from './getStanding';
+import { useState } from 'react';
 import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import { payWithSheet } from './payWithSheet';
@@ -26,12 +24,6 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
     setAttempt(bill);
     setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, ...failure });
   };
-
-  // Who has approved it in their bank's app needn't press anything to read that it is paid.
-  const lookAgain = useEffectEvent(async () => {
-    if (attempt && (await getStanding(attempt, till)) === 'paid') finish(attempt);
-  });
-  useEffect(() => onReturn(() => lookAgain()), []);
 
   return { initiatePayment, attempt };
 };
