@@ -10,7 +10,7 @@ import { crashReports } from '@/platform/crashReports';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { logger } from '@/services/logger/logger';
-import { holdRestart } from '@/services/updates/restarts';
+import { holdRestart } from '@/services/updates/holdRestart';
 import { AccessRevokeHandler } from './AccessRevokeHandler';
 import { describeUnhandledAction } from './describeUnhandledAction';
 import { GestureRoot } from './GestureRoot';

@@ -247,6 +247,9 @@ test('while a bank may still complete a payment, no other option brings a second
   leave = await open('a goat');
   expect(checkout.state).toMatchObject({ name: 'ready-to-pay', ...deposit });
   expect(checkout.onSelectPaymentType).toBeUndefined();
+  mockKit.retrievePaymentIntent.mockResolvedValueOnce(standing('RequiresPaymentMethod'));
+  await act(async () => mockComeBack());
+  expect(checkout.onSelectPaymentType).toBeDefined();
   leave();
 
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61 * 60 * 1000);

@@ -48,11 +48,12 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
   useEffect(() => begin(), []);
 
   const hasFailed = state.name === 'fetch-intent-failed' || state.name === 'payment-failed';
-  // Who has approved it in their bank's app needn't press anything to read that it is paid.
+  // Who has approved it in their bank's app needn't press anything to read that it is paid, nor to choose anew after a no.
   const lookAgain = useEffectEvent(async () => {
-    const mayBePaid = petPaymentIntentResult && (hasFailed || state.isBegun);
-    if (mayBePaid && (await getStanding(petPaymentIntentResult, till)) === 'paid')
-      finish(petPaymentIntentResult);
+    if (!petPaymentIntentResult || !(hasFailed || state.isBegun)) return;
+    const standing = await getStanding(petPaymentIntentResult, till);
+    if (standing === 'paid') finish(petPaymentIntentResult);
+    if (standing === 'open') setState((now) => ({ ...now, isBegun: false }));
   });
   useEffect(() => onReturn(() => lookAgain()), []);
 

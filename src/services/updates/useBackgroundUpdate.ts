@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
-import { restartIsDue } from './restarts';
+import { restartIsDue } from './holdRestart';
 import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
 
 const pause = 60_000;

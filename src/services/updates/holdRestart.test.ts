@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { appPackageManifest } from '@/config/appPackageManifest';
 import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
-import { holdRestart } from './restarts';
+import { holdRestart } from './holdRestart';
 import { setCodePushUpdateData } from './updateData';
 import { useBackgroundUpdate } from './useBackgroundUpdate';
 
