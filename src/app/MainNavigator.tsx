@@ -5,10 +5,12 @@ import { useOnBoardingShown } from '@/features/onboarding/useOnBoardingShown';
 import { setupInsuranceOffer } from '@/features/payments/setupInsuranceOffer';
 import { KeyboardRoom } from '@/mobile-ui-library/KeyboardRoom';
 import { colors } from '@/mobile-ui-library/theme/theme';
+import { isOccupied } from '@/navigation/isOccupied';
 import { crashReports } from '@/platform/crashReports';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
 import { logger } from '@/services/logger/logger';
+import { holdRestart } from '@/services/updates/holdRestart';
 import { AccessRevokeHandler } from './AccessRevokeHandler';
 import { describeUnhandledAction } from './describeUnhandledAction';
 import { GestureRoot } from './GestureRoot';
@@ -36,7 +38,11 @@ export const MainNavigator = () => {
     crashReports.registerNavigationContainer(container);
     handleNavigationReady(container.getRootState);
     endWatches.current?.();
-    const endings = [setupChatNotificationNavigation(container), setupInsuranceOffer(container)];
+    const endings = [
+      setupChatNotificationNavigation(container),
+      setupInsuranceOffer(container),
+      holdRestart(() => isOccupied(container)),
+    ];
     endWatches.current = () => {
       for (const end of endings) end();
     };

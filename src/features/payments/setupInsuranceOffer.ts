@@ -1,5 +1,5 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
-import { Keyboard } from 'react-native';
+import { isOccupied } from '@/navigation/isOccupied';
 import { ROOT_ROUTE } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
 import { getApolloClient } from '@/services/graphql/apolloClient';
@@ -31,12 +31,8 @@ export const setupInsuranceOffer = (container: Container) => {
   let timer: ReturnType<typeof setTimeout>;
   let isOver = false;
 
-  /** Over the tabs people pay, apply or sign in. Whoever still looks at the confirmation has its button. */
-  const mustWait = () =>
-    appState.current() === 'background' ||
-    Keyboard.isVisible() ||
-    !container.isReady() ||
-    container.getRootState()?.routes.at(-1)?.name !== ROOT_ROUTE.MainApp;
+  /** Whoever still looks at the confirmation has its button. */
+  const mustWait = () => appState.current() === 'background' || !container.isReady() || isOccupied(container);
 
   const ask = async ({ petPaymentId, confirmedAt, metadata, ...pets }: AwaitedCollection) => {
     const client = getApolloClient();

@@ -2,8 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useDismissModalScreen } from '@/navigation/useDismissModalScreen';
+import { onReturn } from '@/services/network/onReturn';
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import { t } from '@/translations/i18n';
+import { getStanding } from './checkout/getStanding';
 import { openBills } from './checkout/openBills';
 import type { PetPaymentPayV2State } from './checkout/PetPaymentPayV2State';
 import type { Bill, Till } from './checkout/Till';
@@ -46,6 +48,15 @@ export const useCheckout = <TBill extends Bill>(till: Till<TBill>) => {
   useEffect(() => begin(), []);
 
   const hasFailed = state.name === 'fetch-intent-failed' || state.name === 'payment-failed';
+  // Who has approved it in their bank's app needn't press anything to read that it is paid, nor to choose anew after a no.
+  const lookAgain = useEffectEvent(async () => {
+    if (!petPaymentIntentResult || !(hasFailed || state.isBegun)) return;
+    const standing = await getStanding(petPaymentIntentResult, till);
+    if (standing === 'paid') finish(petPaymentIntentResult);
+    if (standing === 'open') setState((now) => ({ ...now, isBegun: false }));
+  });
+  useEffect(() => onReturn(() => lookAgain()), []);
+
   const isReady = state.name === 'ready-to-pay' && petPaymentIntentResult !== undefined;
   const pay = isReady ? () => run(() => initiatePayment(petPaymentIntentResult)) : undefined;
   const tryAgain = hasFailed ? () => run(retry) : undefined;

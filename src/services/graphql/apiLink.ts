@@ -1,8 +1,9 @@
 import { ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { Platform } from 'react-native';
-import { timeout } from 'rxjs';
+import { Observable, raceWith, TimeoutError } from 'rxjs';
 import { appPackageManifest } from '@/config/appPackageManifest';
+import { startTimeLimit } from '@/platform/startTimeLimit';
 import {
   MOBILE_APP_VERSION_HEADER_NAME,
   MobilePlatform,
@@ -10,8 +11,12 @@ import {
 } from '@/shared-common/requestHeaders';
 import { TIME_LIMIT } from '../network/inTime';
 
-const giveUpOnSilence = (timeLimit: number) =>
-  new ApolloLink((operation, forward) => forward(operation).pipe(timeout({ first: timeLimit })));
+const giveUpOnSilence = (timeLimit: number) => {
+  const silence = new Observable<never>((observer) =>
+    startTimeLimit(timeLimit, () => observer.error(new TimeoutError())),
+  );
+  return new ApolloLink((operation, forward) => forward(operation).pipe(raceWith(silence)));
+};
 
 /** The way to the API, without anything that knows of sessions. */
 export const createApiLink = (publicApiUrl: string, timeLimit = TIME_LIMIT) =>

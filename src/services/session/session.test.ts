@@ -297,3 +297,17 @@ test('a silent server is given up after thirty seconds', async () => {
   jest.useRealTimers();
   expect(await outcome).toBe('TimeoutError');
 });
+
+test('an answer that the app was away for is still waited for on the return', async () => {
+  const app = startApp(device);
+  jest.useFakeTimers();
+  const answer = device.api.holdAnswers();
+  const outcome = app.askWho();
+  await jest.advanceTimersByTimeAsync(1000);
+  // No timer runs meanwhile; all that are due do on the return.
+  jest.setSystemTime(Date.now() + 600_000);
+  await jest.advanceTimersByTimeAsync(30_000);
+  answer();
+  jest.useRealTimers();
+  expect(await outcome).toBeUndefined();
+});

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
-import { sessionKept } from '@/services/session/refreshSession';
+import { restartIsDue } from './holdRestart';
 import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
 
 const pause = 60_000;
@@ -13,7 +13,10 @@ const settings = {
   minimumBackgroundDuration: 4 * 60 * 60,
 } as const;
 
-/** Looks for updates at the start and at every return to the app, at most once a minute. */
+/**
+ * Looks for updates at the start and at every return to the app, at most once a minute. To close the payment sheet or the
+ * camera is such a return.
+ */
 export const useBackgroundUpdate = () => {
   useEffect(() => {
     let lastCheck = 0;
@@ -24,7 +27,7 @@ export const useBackgroundUpdate = () => {
       if (Date.now() - lastCheck < pause) return;
       lastCheck = Date.now();
       try {
-        await updates.sync(settings, sessionKept);
+        await updates.sync(settings, restartIsDue);
       } catch (error) {
         if (Math.random() < shareOfRecordedFailures) {
           logger.recordError(error, 'Background CodePush sync error');

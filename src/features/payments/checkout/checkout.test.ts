@@ -78,7 +78,7 @@ test.each<[string, object | Error, object, string | undefined, string[]]>([
   const steps: string[] = [];
   const recordError = (_error: unknown, step: string) => steps.push(step);
   const till = { paymentType: 'pet-payments', recordError } as const;
-  expect(await payWithSheet({ token: 'pi_secret' }, till)).toBe(text);
+  expect((await payWithSheet({ token: 'pi_secret' }, till))?.error).toBe(text);
   expect(steps).toEqual(recorded);
   // There is one sheet: it may have been made ready for another payment since.
   expect(mockKit.initPaymentSheet).toHaveBeenCalledWith(

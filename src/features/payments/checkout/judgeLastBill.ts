@@ -11,7 +11,12 @@ type Context<TBill extends Bill> = {
 };
 
 type Verdict<TBill extends Bill> =
-  { name: 'unknown' | 'told' | 'gone' | 'known' } | { name: 'paid' | 'begun' | 'open'; bill: TBill };
+  | { name: 'unknown' | 'told' | 'gone' | 'known' }
+  | { name: 'paid'; bill: TBill }
+  | { name: 'open'; bill: TBill; isBegun?: boolean };
+
+/** Banks give up on a payment that nobody approves within this time, and not each of them says so. */
+const PATIENCE = 60 * 60 * 1000;
 
 /**
  * What becomes of the last intent of a till. Who comes back from their bank's app, or after Android has ended this one,
@@ -29,15 +34,17 @@ export const judgeLastBill = async <TBill extends Bill>(
   // The bills of one subject come from one till.
   const bill = isShown && shown ? shown : (last.bill as TBill);
 
-  if (standing === 'paid') {
+  // The sheet also takes it for paid when all that is left is for the buyer's bank to ask them, which takes days.
+  if (standing === 'paid' || (standing === 'begun' && last.isSettled)) {
     if (last.isKnownToShop) return { name: 'known' };
     return last.isSettled ? { name: 'told' } : { name: 'paid', bill };
   }
-  if (standing === 'begun') return { name: standing, bill };
+  const isBegun = standing === 'begun' && Date.now() - (last.openedAt ?? 0) < PATIENCE;
+  if (standing === 'over' || !bill.paymentDetails) return { name: 'gone' };
+  if (isBegun) return { name: 'open', bill, isBegun };
   // Nobody's bank is at work on it: the buyer may want another one, and the shop another sum or none.
-  const isWanted = !chosen || chosen === bill.paymentDropdownPaymentType;
-  const mayStay = standing === 'open' && isWanted && bill.paymentDetails !== undefined;
+  if (chosen && chosen !== bill.paymentDropdownPaymentType) return { name: 'gone' };
   // Whoever gets no answer here hears why from the request for a new bill.
-  const isDue = mayStay && (till.isStillDue ? await till.isStillDue(bill).catch(() => false) : isShown);
+  const isDue = till.isStillDue ? await till.isStillDue(bill).catch(() => false) : isShown;
   return isDue ? { name: 'open', bill } : { name: 'gone' };
 };

@@ -35,7 +35,7 @@ test('open payments outlive the app, and one that its buyer knows to be made doe
   await openBills.settle('first', { token: 'first secret' });
   for (const bills of [openBills, startApp()]) {
     expect(await bills.find('first')).toMatchObject({ bill: { token: 'first secret' }, isSettled: true });
-    expect(await bills.find('second')).toEqual({ bill: { token: 'second secret', paymentDetails } });
+    expect(await bills.find('second')).toMatchObject({ bill: { token: 'second secret', paymentDetails } });
   }
   jest.useFakeTimers({ now: Date.now() + 61 * 60 * 1000 });
   expect(await startApp().find('first')).toBeUndefined();

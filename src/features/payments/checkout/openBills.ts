@@ -7,6 +7,7 @@ const DAY = 24 * HOUR;
 
 type OpenBill = {
   bill: Bill;
+  openedAt?: number;
   /** Its buyer has read that it is paid. */
   isSettled?: boolean;
   /** The shop has said so itself: it refuses a second payment, unless it has given the money back. */
@@ -39,7 +40,7 @@ export const openBills = {
   },
   keep: async (subject: string, { paymentDetails, paymentItems: _items, ...bill }: Bill) => {
     if (bill.token && paymentDetails) await details.keep(bill.token, paymentDetails, DAY);
-    await bills.keep(subject, { bill }, DAY);
+    await bills.keep(subject, { bill, openedAt: Date.now() }, DAY);
   },
   settle: (subject: string, { token }: Bill) =>
     bills.keep(subject, { bill: { token }, isSettled: true }, HOUR),

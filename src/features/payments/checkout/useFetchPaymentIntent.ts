@@ -10,7 +10,6 @@ import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import type { Bill, Till } from './Till';
 
 export const ALREADY_PAID = 'server:petPaymentIntent.completedPaymentExists';
-const UNKNOWN = 'common:unknownErrorMobile';
 
 type Options<TBill extends Bill> = {
   till: Till<TBill>;
@@ -41,8 +40,7 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
     const last = await judgeLastBill(till, { chosen, shown: petPaymentIntentResult });
     if (last.name === 'unknown') return fail(t('common:connectionLost'));
     if (last.name === 'told') return refuse();
-    if (last.name === 'open') return offer(last.bill);
-    if (last.name === 'begun') return last.bill.paymentDetails ? offer(last.bill, true) : fail(t(UNKNOWN));
+    if (last.name === 'open') return offer(last.bill, last.isBegun);
     if (last.name === 'paid') {
       finish(last.bill);
       return undefined;
@@ -55,7 +53,7 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
     if (!failure || isOwnPet) return refuse();
     if (isInSight() && till.leaveFor?.(reason)) return undefined;
     const isOver = reason !== undefined && till.endings.includes(serverErrorKey(reason));
-    return fail(getFailureText(failure, UNKNOWN), isOver);
+    return fail(getFailureText(failure, 'common:unknownErrorMobile'), isOver);
   };
 
   return { fetchPaymentIntent, petPaymentIntentResult };

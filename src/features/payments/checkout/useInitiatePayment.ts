@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { onReturn } from '@/services/network/onReturn';
-import { getStanding } from './getStanding';
+import { useState } from 'react';
 import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import { payWithSheet } from './payWithSheet';
@@ -21,17 +19,11 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
     setAttempt(undefined);
     await openBills.keep(till.subject, bill);
-    const error = await payWithSheet(bill, till);
-    if (error === undefined) return finish(bill);
+    const failure = await payWithSheet(bill, till);
+    if (!failure) return finish(bill);
     setAttempt(bill);
-    setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, error });
+    setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, ...failure });
   };
-
-  // Who has approved it in their bank's app needn't press anything to read that it is paid.
-  const lookAgain = useEffectEvent(async () => {
-    if (attempt && (await getStanding(attempt, till)) === 'paid') finish(attempt);
-  });
-  useEffect(() => onReturn(() => lookAgain()), []);
 
   return { initiatePayment, attempt };
 };

@@ -1,0 +1,20 @@
+import { pause } from '@/platform/pause';
+import { sessionKept } from '@/services/session/refreshSession';
+
+const PACE = 5000;
+
+const holds = new Set<() => boolean>();
+
+/** Puts the restart for an update off for as long as `isBusy` says so. Returns what ends that. */
+export const holdRestart = (isBusy: () => boolean) => {
+  holds.add(isBusy);
+  return () => {
+    holds.delete(isBusy);
+  };
+};
+
+/** Settles when a restart interrupts nobody and costs no session. */
+export const restartIsDue = async () => {
+  while ([...holds].some((isBusy) => isBusy())) await pause(PACE);
+  await sessionKept();
+};
