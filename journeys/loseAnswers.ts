@@ -6,7 +6,7 @@ type Wanted = {
   operation?: string;
 };
 
-export const API = '**/api/graphql';
+const API = '**/api/graphql';
 
 /**
  * The route stays when it has taken what is wanted: with the last route of a page Playwright also lets go of the
@@ -73,6 +73,19 @@ export const loseAnswersFrom = (page: Page, operation: string, times: number) =>
     async (route) => {
       await loseAnswers(page, API, times - 1);
       await lose(route);
+    },
+    { times: 1, operation },
+  );
+
+/** The connection goes right after the operation's answer. */
+export const loseAnswersAfter = (page: Page, operation: string) =>
+  takeAnswers(
+    page,
+    API,
+    async (route) => {
+      const response = await route.fetch();
+      await loseAnswers(page, API);
+      await route.fulfill({ response });
     },
     { times: 1, operation },
   );

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { API, loseAnswers } from './loseAnswers';
+import { loseAnswersAfter } from './loseAnswers';
 import { expect, test } from './person';
 
 const removals = (page: Page) => page.getByRole('button', { name: /^clear: (Cover|Photos)/ });
@@ -145,9 +145,7 @@ test('a breed that was added stays when nothing is heard after it', async ({ app
   await page.getByRole('tab', { name: 'Breeds' }).click();
   await page.getByRole('button', { name: 'Dogs, Select breeds' }).click();
   await page.getByRole('textbox', { name: 'Search' }).last().fill('Beagle');
-  page.on('response', async (response) => {
-    if (response.request().postData()?.includes('SaveBreederDirectory')) await loseAnswers(page, API);
-  });
+  await loseAnswersAfter(page, 'SaveBreederDirectory');
   await page.getByRole('button', { name: 'Beagle', exact: true }).click();
   await expect(page.getByText('User profile has been updated!')).toBeVisible();
   await page.getByRole('tab', { name: 'Basics' }).click();
