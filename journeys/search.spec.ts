@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { loseAnswerTo } from './loseAnswers';
+import { timeOutAtGateway } from './loseAnswers';
 import { openPage } from './openPage';
 import { type App, expect, test } from './person';
 
@@ -243,7 +243,7 @@ test('a search whose saving got no answer is saved once', async ({ app, page }) 
   await app.open({ as: 'buyer' });
   await press(page, 'Dogs');
   await page.getByLabel('Save Search').click();
-  await loseAnswerTo(page, 'SaveListingSavedSearch');
+  await timeOutAtGateway(page, 'SaveListingSavedSearch');
   await press(page, 'Save');
   const failure = page.getByText(/^We can’t reach the server/);
   await expect(failure).toBeVisible();
