@@ -171,7 +171,7 @@ for (const [fate, meet] of [
     await dialog.getByRole('textbox').last().fill(code);
     await meet(page);
     await dialog.getByRole('button', { name: 'Verify my number' }).click();
-    await page.keyboard.press('Escape');
+    await dialog.getByRole('button', { name: 'close' }).click();
     await expect(dialog).toBeHidden();
     await expect(page.getByText('Phone number verified')).toBeVisible();
     await expect(page.getByRole('alert')).toBeHidden();
