@@ -1,6 +1,7 @@
 import {
   getCameraPermissionsAsync,
   launchCameraAsync,
+  PermissionStatus,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 
@@ -13,8 +14,11 @@ const nothing = { cancelled: true, name: '', size: 0, type: '', uri: '' };
 export const takePhoto = async ({ compressImageQuality: quality = 1 }: { compressImageQuality?: number }) => {
   const known = await getCameraPermissionsAsync();
   const answer = known.granted ? known : await requestCameraPermissionsAsync();
-  // Who has just refused needs no directions.
-  if (!answer.granted) return { ...nothing, askToOpenSettings: !known.canAskAgain && !answer.canAskAgain };
+  if (!answer.granted) {
+    // Who has just refused needs no directions. Of refusals in video calls the picker knows nothing before it asks.
+    const hasJustRefused = known.status === PermissionStatus.DENIED && known.canAskAgain;
+    return { ...nothing, askToOpenSettings: !answer.canAskAgain && !hasJustRefused };
+  }
 
   const { assets } = await launchCameraAsync({ mediaTypes: ['images'], quality });
   const photo = assets?.[0];

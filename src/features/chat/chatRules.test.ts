@@ -43,6 +43,7 @@ test.each([
   ['arrived before another', { ...own, isLastReceived: false }, undefined],
   ['on its way', { ...own, status: 'sending' }, 'Sending'],
   ['refused', { ...own, type: 'error' }, undefined],
+  ['never sent, while the other one reads on', { ...own, status: 'failed', readBy: 2 }, undefined],
 ])('status under a message: %s', (_name, message, expected) => {
   expect(getMessageStatus(message)).toBe(expected);
 });

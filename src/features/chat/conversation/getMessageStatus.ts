@@ -19,7 +19,8 @@ export const getMessageStatus = ({
   isLastReceived,
   threadList,
 }: Message) => {
-  if (!isMyMessage || type === 'error') return undefined;
+  // The kit counts whoever has read on since as a reader, also of what was never sent.
+  if (!isMyMessage || type === 'error' || status === 'failed') return undefined;
   if (readBy === 2 && !threadList) return Status.Read;
   if (status === 'received' && isLastReceived && !threadList) return Status.Delivered;
   return status === 'sending' ? Status.Sending : undefined;

@@ -12,9 +12,13 @@ export const isTakenAway = (
   { channelId, userId }: { channelId: string; userId?: string },
 ) =>
   (endings.includes(type) && cid === `messaging:${channelId}`) ||
-  // Deleted while the connection was lost: the kit watches it again, which makes an empty one without members.
+  // Deleted while the connection was lost: the kit watches it again, which makes an empty one without members. Whoever
+  // asks for no more than a conversation's data gets no members either, but their number.
   Boolean(
     queriedChannels?.channels.some(
-      ({ channel, members }) => channel.id === channelId && !members.some(({ user }) => user?.id === userId),
+      ({ channel, members }) =>
+        channel.id === channelId &&
+        !channel.member_count &&
+        !members?.some(({ user }) => user?.id === userId),
     ),
   );

@@ -4,6 +4,8 @@ import { appState } from '@/platform/appState';
 import type { ChatClient } from '@/platform/chatClient';
 import { useConnectionInFront } from './useConnectionInFront';
 
+jest.mock('@/platform/network', () => ({ subscribeToNetwork: () => () => {} }));
+
 test.each([
   ['it closes when the app is left', ['active', 'background'], true, ['close']],
   ['it opens again on the return', ['active', 'background', 'active'], true, ['close', 'open']],
@@ -16,14 +18,14 @@ test.each([
     ['close', 'open', 'close'],
   ],
 ] as const)('the chat’s connection: %s', async (_name, [first, ...states], isMade, expected) => {
-  let change = (_state: AppStateStatus) => {};
+  const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
-    change = listener;
+    listeners.push(listener);
     return () => {};
   });
   const current = jest.spyOn(appState, 'current').mockReturnValue(first);
   const done: string[] = [];
-  const wsConnection = { isHealthy: isMade };
+  const wsConnection = { isHealthy: isMade, consecutiveFailures: 9 };
   const client = {
     userID: 'ann',
     wsConnection,
@@ -41,8 +43,10 @@ test.each([
   renderHook(() => useConnectionInFront(client as unknown as ChatClient));
   for (const state of states) {
     current.mockReturnValue(state);
-    change(state);
+    for (const tell of listeners) tell(state);
   }
   await new Promise(process.nextTick);
   expect(done).toEqual(expected);
+  // The next tries aren't put off for the earlier ones.
+  expect(wsConnection.consecutiveFailures).toBe(done.includes('open') ? 0 : 9);
 });
