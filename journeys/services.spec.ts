@@ -6,13 +6,12 @@ test('the app tells how it fares, and nobody waits for it', async ({ app, page }
   await expect
     .poll(async () => (await app.sent()).logs)
     .toContainEqual(expect.objectContaining({ message: '[Root] App Started', severity: 'INFO' }));
-  const { toServices } = await app.sent();
-  const services = toServices.map(({ service }) => service);
-  expect(services).toEqual(
-    expect.arrayContaining(['analytics', 'crashes', 'messaging', 'payments', 'surveys']),
-  );
+  const getServices = async () => (await app.sent()).toServices.map(({ service }) => service);
+  await expect
+    .poll(getServices)
+    .toEqual(expect.arrayContaining(['analytics', 'crashes', 'messaging', 'payments', 'surveys']));
   // A build that is being tested stays as it is.
-  expect(services).not.toContain('updates');
+  expect(await getServices()).not.toContain('updates');
 });
 
 test('without network a person is told so, and can go on', async ({ app, page, context }) => {
