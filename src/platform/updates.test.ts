@@ -9,14 +9,32 @@ jest.mock('expo-updates', () => ({
 }));
 jest.mock('./appState', () => ({ appState: { onChange: () => () => {} } }));
 
+const settings = { installMode: 'onNextResume', mandatoryInstallMode: 'immediate' } as const;
+const find = (extra: object) => {
+  const found = { isAvailable: true, isRollBackToEmbedded: false, manifest: { extra } };
+  jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue(found as never);
+};
+
+beforeEach(() => jest.mocked(Updates.reloadAsync).mockClear());
+
 test.each([
   ['of a server of one’s own', { mandatory: true }, 1],
   ['of the hosted service', { expoClient: { extra: { mandatory: true } } }, 1],
   ['that may wait', { expoClient: { extra: { mandatory: false } } }, 0],
 ])('an update %s', async (_name, extra, restarts) => {
-  jest.mocked(Updates.reloadAsync).mockClear();
-  const found = { isAvailable: true, isRollBackToEmbedded: false, manifest: { extra } };
-  jest.mocked(Updates.checkForUpdateAsync).mockResolvedValue(found as never);
-  await updates.sync({ installMode: 'onNextResume', mandatoryInstallMode: 'immediate' });
+  find(extra);
+  await updates.sync(settings);
   expect(Updates.reloadAsync).toHaveBeenCalledTimes(restarts);
+});
+
+test('an update that waits for a payment, and is found again meanwhile, restarts the app once', async () => {
+  find({ mandatory: true });
+  let finishPayment = () => {};
+  const paid = new Promise<void>((resolve) => {
+    finishPayment = resolve;
+  });
+  const returns = [1, 2, 3].map(() => updates.sync(settings, () => paid));
+  finishPayment();
+  await Promise.all(returns);
+  expect(Updates.reloadAsync).toHaveBeenCalledTimes(1);
 });

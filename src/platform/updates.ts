@@ -28,7 +28,14 @@ const restartOnReturn = (minimumSecondsAway: number, restart: () => Promise<void
   return stop;
 };
 
+const restartAfter = async (beforeRestart?: () => Promise<void>) => {
+  await beforeRestart?.();
+  await Updates.reloadAsync();
+};
+
 let stopWaiting: (() => void) | undefined;
+/** One that waits is found again at each return to the app, and each would start the app anew. */
+let restarting: Promise<void> | undefined;
 
 export const updates: UpdateService = {
   sync: async ({ installMode, mandatoryInstallMode, minimumBackgroundDuration = 0 }, beforeRestart) => {
@@ -37,9 +44,11 @@ export const updates: UpdateService = {
     const found = await Updates.checkForUpdateAsync();
     if (!found.isAvailable && !found.isRollBackToEmbedded) return 'upToDate';
     await Updates.fetchUpdateAsync();
-    const restart = async () => {
-      await beforeRestart?.();
-      await Updates.reloadAsync();
+    const restart = () => {
+      restarting ??= restartAfter(beforeRestart).finally(() => {
+        restarting = undefined;
+      });
+      return restarting;
     };
     if ((isMandatory(found.manifest) ? mandatoryInstallMode : installMode) === 'immediate') {
       await restart();
