@@ -61,9 +61,12 @@ test.each(['REQUEST_DENIED', 'OVER_QUERY_LIMIT'])('a service that says %s is a f
   const recordError = jest.spyOn(logger, 'recordError').mockImplementation();
   render(<LocationSearch onPress={jest.fn()} />);
   await type('BA');
-  await questions[0]?.answer({ status, error_message: 'Look at the key.', predictions: [] });
+  const error_message = 'Look at the key. Request received from IP address 203.0.113.7, with empty referer';
+  await questions[0]?.answer({ status, error_message, predictions: [] });
   screen.getByText('Unknown error, please try again');
-  expect(recordError.mock.lastCall?.[0]).toMatchObject({ message: expect.stringContaining(status) });
+  expect(recordError.mock.lastCall?.[0]).toEqual(
+    new Error(`The maps service said ${status}: Look at the key.`),
+  );
   await type('');
   expect(screen.queryByText(/^Unknown error/)).toBeNull();
 

@@ -4,6 +4,8 @@ export type SyncSettings = {
   mandatoryInstallMode: InstallMode;
   /** Seconds that the app must have been away before an update is installed on its return. */
   minimumBackgroundDuration?: number;
+  /** Asked at such a return. Where it says no, the next one is waited for. */
+  mayRestart?: () => boolean;
 };
 export type SyncStatus = 'upToDate' | 'updateInstalled';
 export type UpdateMetadata = { updateId: string | null; createdAt?: string; runtimeVersion: string | null };

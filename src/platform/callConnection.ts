@@ -7,7 +7,7 @@ type Kit = { StreamVideoClient: new (apiKey: string, options: object) => StreamV
 
 const LONGEST_PAUSE = 30_000;
 
-/** Without this the kit's next try would throw the last one's failure into the void, from where it gets reported. */
+/** Each try of the kit begins with the last one's promise, whose failure nobody would handle: it would be reported. */
 const forgetFailure = ({ streamClient }: StreamVideoClient) =>
   Object.assign(streamClient, { wsPromiseSafe: null });
 

@@ -51,8 +51,8 @@ export const useRingingCalls = (): Call[] =>
     .map(toCall);
 
 /**
- * The service that keeps a call alive runs what was registered last: after a call that rang in the background the kit's
- * watcher of that one, which ends the service at the first event of this one.
+ * The service that keeps a call alive runs the task that was registered last. After a call that rang in the background
+ * this is the kit's watcher of that call, which would end the service at the first event of the new one.
  */
 const useOwnService = () => {
   useEffect(() => {

@@ -15,7 +15,7 @@ export const setFirebaseListeners = () => {
       .catch((error) => logger.recordError(error, 'ChatNotificationFcmForegroundError'));
   });
   notifications.onBackgroundEvent(async (event) => (await load()).receiveBackgroundEvent(event));
-  // Android tells the app in front of a press that has just brought it there: nobody may be missing then.
+  // A press on a call's notification opens the app, and may be told to it before there are screens to listen.
   notifications.onForegroundEvent((event) => {
     if (!calls.isCallEvent(event)) return;
     calls

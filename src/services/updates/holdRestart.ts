@@ -13,8 +13,10 @@ export const holdRestart = (isBusy: () => boolean) => {
   };
 };
 
+export const isRestartHeld = () => [...holds].some((isBusy) => isBusy());
+
 /** Settles when a restart interrupts nobody and costs no session. */
 export const restartIsDue = async () => {
-  while ([...holds].some((isBusy) => isBusy())) await pause(PACE);
+  while (isRestartHeld()) await pause(PACE);
   await sessionKept();
 };

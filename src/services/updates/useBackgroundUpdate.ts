@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
-import { restartIsDue } from './holdRestart';
+import { isRestartHeld, restartIsDue } from './holdRestart';
 import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
 
 const pause = 60_000;
@@ -11,6 +11,8 @@ const settings = {
   installMode: 'onNextResume',
   mandatoryInstallMode: 'immediate',
   minimumBackgroundDuration: 4 * 60 * 60,
+  // Else it would come as soon as they are done, in the middle of what they do next.
+  mayRestart: () => !isRestartHeld(),
 } as const;
 
 /**

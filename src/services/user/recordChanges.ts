@@ -4,14 +4,14 @@ import { watchSession } from '../session/watchSession';
 
 let changes = 0;
 
-/** For each change of the record that has ended, well or not. */
+/** Called whenever a change of the record has ended, well or not. */
 export const noteRecordChange = () => {
   changes += 1;
 };
 
 /**
- * Call it before asking: it gives the check whether the answer still holds. One that a change has overtaken would take
- * that back.
+ * Called before the record is asked for. Gives a check of the answer: if a change has ended meanwhile, the answer may be
+ * older than that.
  */
 export const watchRecord = () => {
   const before = changes;

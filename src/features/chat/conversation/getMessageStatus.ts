@@ -19,7 +19,7 @@ export const getMessageStatus = ({
   isLastReceived,
   threadList,
 }: Message) => {
-  // The kit counts whoever has read on since as a reader, also of what was never sent.
+  // To the kit, whoever has read a later message has read this one too, even if it was never sent.
   if (!isMyMessage || type === 'error' || status === 'failed') return undefined;
   if (readBy === 2 && !threadList) return Status.Read;
   if (status === 'received' && isLastReceived && !threadList) return Status.Delivered;

@@ -12,8 +12,8 @@ export const isTakenAway = (
   { channelId, userId }: { channelId: string; userId?: string },
 ) =>
   (endings.includes(type) && cid === `messaging:${channelId}`) ||
-  // Deleted while the connection was lost: the kit watches it again, which makes an empty one without members. Whoever
-  // asks for no more than a conversation's data gets no members either, but their number.
+  // Deleted while the connection was lost: the kit watches it again, which makes an empty one without members. A missing
+  // list alone proves nothing: an answer with a conversation's mere data has none either, but it has their number.
   Boolean(
     queriedChannels?.channels.some(
       ({ channel, members }) =>

@@ -25,7 +25,7 @@ const readBills = (text: string): LastingRecord<OpenBill>[] => {
 };
 
 const bills = makeLastingRecords<OpenBill>('openBill', readBills);
-/** What stood on them, by their tokens. Apart, since there is little room. */
+/** The rows that stood on each bill, by its token. Stored apart, since an entry has room for few bytes. */
 const details = makeLastingRecords<NonNullable<Bill['paymentDetails']>>('openBillDetails');
 
 /**

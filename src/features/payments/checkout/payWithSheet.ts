@@ -8,7 +8,7 @@ import type { Bill, Till } from './Till';
 
 const CANCELLED = 'Canceled';
 const UNKNOWN = 'common:unknownErrorMobile';
-/** The kit hands on what banks say to people, and in the same place what only its users understand. */
+/** The kit's message is the bank's word to the buyer, or a technical one: by these words it is known. */
 const FOR_DEVELOPERS = /https?:|Exception|PaymentSheet|Activity/;
 
 /** Never empty, which would pass for a payment. */
