@@ -1,5 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { holdRestart } from '@/services/updates/holdRestart';
 import { UnsavedChangesModal } from './UnsavedChangesModal';
 import { type Guard, type GuardedForm, UnsavedChangesContext } from './useFormUnsavedChanges';
 
@@ -46,7 +47,9 @@ export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
     askNext();
   };
 
-  usePreventRemove(changed.length > 0, ({ data: { action } }) => {
+  const hasChanges = changed.length > 0;
+  useEffect(() => (hasChanges ? holdRestart(() => true) : undefined), [hasChanges]);
+  usePreventRemove(hasChanges, ({ data: { action } }) => {
     // A reset takes all screens away, since somebody has been signed out.
     if (isLeaving.current || action.type === 'RESET') {
       navigation.dispatch(action);

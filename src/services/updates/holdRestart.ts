@@ -3,17 +3,19 @@ import { sessionKept } from '@/services/session/refreshSession';
 
 const PACE = 5000;
 
-const holds = new Set<() => boolean>();
+const holds = new Set<{ isBusy: () => boolean }>();
 
 /** Puts the restart for an update off for as long as `isBusy` says so. Returns what ends that. */
 export const holdRestart = (isBusy: () => boolean) => {
-  holds.add(isBusy);
+  // Two holders may hand in the same function.
+  const hold = { isBusy };
+  holds.add(hold);
   return () => {
-    holds.delete(isBusy);
+    holds.delete(hold);
   };
 };
 
-export const isRestartHeld = () => [...holds].some((isBusy) => isBusy());
+export const isRestartHeld = () => [...holds].some(({ isBusy }) => isBusy());
 
 /** Settles when a restart interrupts nobody and costs no session. */
 export const restartIsDue = async () => {

@@ -2,6 +2,7 @@ import type { LocalFile } from '@/platform/postForm';
 import { messageOf } from '@/shared-common/messageOf';
 import type { UploadType } from '@/shared-common/schema.generated';
 import { watchSession } from '../session/watchSession';
+import { holdRestart } from '../updates/holdRestart';
 import { MediaUploadError } from './MediaUploadError';
 import { removePlace } from './removePlace';
 import { retryFunctionOnError } from './retryFunctionOnError';
@@ -33,7 +34,7 @@ export const useFileUpload = ({
   const [createForm] = useCreateUploadFormMutation();
   const [confirm] = useConfirmFileUploadMutation();
 
-  const uploadFile = async (file: LocalFile, onProgress?: (percentage: number) => void) => {
+  const upload = async (file: LocalFile, onProgress?: (percentage: number) => void) => {
     const isCurrent = watchSession();
     const i18nVariables = { fileName: file.name };
     const content = await removePlace(file).catch((failure: unknown) => {
@@ -61,5 +62,9 @@ export const useFileUpload = ({
     return undefined;
   };
 
+  const uploadFile = (...sent: Parameters<typeof upload>) => {
+    const release = holdRestart(() => true);
+    return upload(...sent).finally(release);
+  };
   return { uploadFile };
 };
