@@ -80,7 +80,8 @@ const gradleProject = ['build.gradle', 'gradle.properties', 'app/build.gradle']
   .join('\n');
 for (const [words, harm] of Object.entries(neededByGradle))
   if (!gradleProject.includes(words)) complaints.push(harm);
-if (!(await hasBuildId())) complaints.push('Crash reports find no source map');
+if (!(await hasBuildId('android'))) complaints.push('Crash reports find no source map');
+if (await hasBuildId('web')) complaints.push('Browsers read all code twice before the first screen');
 
 const needed = {
   USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
