@@ -80,8 +80,7 @@ const gradleProject = ['build.gradle', 'gradle.properties', 'app/build.gradle']
   .join('\n');
 for (const [words, harm] of Object.entries(neededByGradle))
   if (!gradleProject.includes(words)) complaints.push(harm);
-if (!(await hasBuildId('android'))) complaints.push('Crash reports find no source map');
-if (await hasBuildId('web')) complaints.push('Browsers read all code twice before the first screen');
+if (!(await hasBuildId())) complaints.push('Crash reports find no source map');
 
 const needed = {
   USE_FULL_SCREEN_INTENT: "A call's screen won't open on a locked phone",
@@ -135,5 +134,6 @@ for (const file of new Set([...before.keys(), ...after.keys()])) {
     complaints.push(`${file} isn't the same after another site was built`);
 }
 
+if (await hasBuildId('web')) complaints.push('Browsers read all code twice before the first screen');
 for (const complaint of complaints) console.error(complaint);
 process.exit(complaints.length ? 1 : 0);

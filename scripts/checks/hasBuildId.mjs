@@ -19,7 +19,7 @@ const options = {
 };
 
 /** Whether a build and its source map name the same id, seen on one without any code of the app. */
-export const hasBuildId = async (platform) => {
+export const hasBuildId = async (platform = 'android') => {
   const { code, map } = await metroConfig.serializer.customSerializer(entry, [], graphFor(platform), options);
   const { debugId } = JSON.parse(map);
   return Boolean(debugId) && code.includes(`sentry-dbid-${debugId}`);
