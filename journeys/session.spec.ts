@@ -137,3 +137,21 @@ test('two people use the app side by side, each with a session of their own', as
   await page.reload();
   await expectSignedIn(page);
 });
+
+test('a session may end while the chat asks for its next token', async ({ app, page }) => {
+  await app.control({ chat: { tokenSeconds: 4 } });
+  await app.open({ as: 'buyer' });
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await expect(page.getByText('Poppy')).toBeVisible();
+  await page.waitForTimeout(4000);
+  await app.control({
+    latency: 1500,
+    person: { email: 'buyer@demo.example', accessTokens: 'refuse', refreshTokens: 'forget' },
+  });
+  const asked = page.waitForRequest((sent) => Boolean(sent.postData()?.includes('GetStreamChatToken')));
+  await app.control({ chat: { cutsConnections: true } });
+  await asked;
+  await expect(page.getByText('Welcome!')).toBeVisible();
+  // What the page throws then would be reported as a crash.
+  await page.waitForTimeout(3000);
+});

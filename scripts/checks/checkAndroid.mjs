@@ -101,5 +101,6 @@ for (const file of findChangedByOtherSite()) {
   complaints.push(`${file} isn't the same after another site was built`);
 }
 
+if (await hasBuildId('web')) complaints.push('Browsers read all code twice before the first screen');
 for (const complaint of complaints) console.error(complaint);
 process.exit(complaints.length ? 1 : 0);

@@ -2,11 +2,11 @@ import path from 'node:path';
 import metroConfig from '../../metro.config.js';
 
 const entry = path.resolve('index.ts');
-const graph = {
+const graphFor = (platform) => ({
   dependencies: new Map(),
   entryPoints: new Set([entry]),
-  transformOptions: { platform: 'android', dev: false, minify: false, type: 'module' },
-};
+  transformOptions: { platform, dev: false, minify: false, type: 'module' },
+});
 const options = {
   createModuleId: () => 0,
   getRunModuleStatement: () => '',
@@ -19,8 +19,8 @@ const options = {
 };
 
 /** Whether a build and its source map name the same id, seen on one without any code of the app. */
-export const hasBuildId = async () => {
-  const { code, map } = await metroConfig.serializer.customSerializer(entry, [], graph, options);
+export const hasBuildId = async (platform = 'android') => {
+  const { code, map } = await metroConfig.serializer.customSerializer(entry, [], graphFor(platform), options);
   const { debugId } = JSON.parse(map);
   return Boolean(debugId) && code.includes(`sentry-dbid-${debugId}`);
 };

@@ -48,24 +48,17 @@ export const getRawText: Translate = (key, { ns, count, defaultValue } = {}) => 
   return namespace in texts ? path.join('.') : key;
 };
 
-/** What has no value stays as it is written. */
-const fill = (text: string, values: Values) =>
-  text.replace(/\{\{([\w.]+)\}\}/g, (mark, path: string) => {
+/**
+ * Fills values into a text; what has no value stays as it is written. A name such as "Lucy D." brings the sentence's full
+ * stop along.
+ */
+export const fillIn = (text: string, values: Values = {}): string =>
+  text.replace(/\{\{([\w.]+)\}\}(\.(?!\.))?/g, (mark, path: string, fullStop = '') => {
     const value = read(values, path.split('.'));
-    return value === undefined && !(path in values) ? mark : String(value ?? '');
+    if (value === undefined && !(path in values)) return mark;
+    const filled = String(value ?? '');
+    return filled.endsWith('.') ? filled : filled + fullStop;
   });
 
 /** The text of a key. `count` chooses the plural; `ns` is the namespace of keys that name none. */
-export const t: Translate = (key, values = {}) => fill(getRawText(key, values), values);
-
-/** A sentence that ends with a value, as in "Write to {{name}}." */
-const closingValue = /\{\{(\w+)\}\}\.(?!\.)/g;
-
-/** Fills values into a piece of text. A name such as "Lucy D." brings the sentence's full stop along. */
-export const fillIn = (text: string, values: Values = {}): string =>
-  fill(
-    text.replace(closingValue, (ending, name) =>
-      String(values[name]).endsWith('.') ? ending.slice(0, -1) : ending,
-    ),
-    values,
-  );
+export const t: Translate = (key, values) => fillIn(getRawText(key, values), values);

@@ -22,6 +22,12 @@ test.each([
     'Should be at most {{max}} characters',
   ],
   ['a namespace for keys without one', 'field.required', { ns: 'validation' }, 'This field is required.'],
+  [
+    'a name that ends in a full stop ends the sentence too',
+    'videoCall:stream.oneCallAtTimeMessage',
+    { name: 'Lucy D.' },
+    'Incoming call from Lucy D. Only one call can be active at a time.',
+  ],
   ['no key at all', 'Network error: timeout', undefined, 'Network error: timeout'],
 ])('text: %s', (_name, key, values, expected) => {
   expect(t(key, values)).toBe(expected);
