@@ -34,8 +34,8 @@ export const addPetParents = (
       scene: 'garden',
       seed,
     });
-    const height = (heights[buildFor(subject, breed) ?? subject] ?? usualHeight) * roll.between(0.9, 1.1);
-    const kilos = height ** 2 * 0.009;
+    const height = heights[buildFor(subject, breed) ?? subject] ?? usualHeight;
+    const weight = height ** 2 * 0.009;
     const born = now - roll.between(700, 2600) * day;
     return {
       id: uuidOf(seed),
@@ -46,8 +46,8 @@ export const addPetParents = (
       breedKey,
       status: ParentStatus.Active,
       description: 'Calm, healthy and happiest with company.',
-      weight: Math.round(kilos * (units.weight === 'lb' ? 2.2 : 1)),
-      height: Math.round(height / (units.height === 'in' ? 2.54 : 1)),
+      weight: Math.round(weight * roll.between(0.85, 1.15) * (units.weight === 'lb' ? 2.2 : 1)),
+      height: Math.round((height * roll.between(0.9, 1.1)) / (units.height === 'in' ? 2.54 : 1)),
       dateOfBirth: new Date(Math.floor(born / day) * day).toISOString(),
       createdAt: new Date(born + 300 * day).toISOString(),
       updatedAt: new Date(born + 300 * day).toISOString(),
