@@ -13,6 +13,9 @@ test('favourites stand on pages, and taking the last one off a page leads to the
   await app.control({ person: { email: 'buyer@demo.example', favourites: 26 } });
   await app.open({ as: 'buyer' });
   await openSaved(page);
+  await expect(hearts(page).nth(1)).toBeVisible();
+  // Below the first cards they would jump away from under the thumb.
+  await expect(pageTwo(page)).toBeHidden();
   await openPage(page, 2);
   await expect(hearts(page)).toHaveCount(1);
 

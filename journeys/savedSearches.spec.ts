@@ -63,16 +63,26 @@ test('one saved search is muted, another runs around its town, a third is delete
 });
 
 test('a search that is saved stands in the list that is open behind it', async ({ app, page }) => {
+  const dialog = page.getByRole('dialog', { name: 'Save search' });
+  const save = async (name: string) => {
+    await page.getByRole('tab', { name: 'Search' }).click();
+    await page.getByLabel('Save Search').click();
+    await dialog.getByRole('textbox').fill(name);
+    await dialog.getByRole('button', { name: 'Save', exact: true }).click();
+  };
   await app.open({ as: 'buyer' });
   await openSearches(page);
-  await page.getByRole('tab', { name: 'Search' }).click();
-  await page.getByLabel('Save Search').click();
-  const dialog = page.getByRole('dialog', { name: 'Save search' });
-  await dialog.getByRole('textbox').fill('Just saved');
-  await dialog.getByRole('button', { name: 'Save', exact: true }).click();
+  await save('Just saved');
   await expect(dialog).toBeHidden();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(searchCalled(page, 'Just saved')).toBeVisible();
+
+  await loseAnswerTo(page, 'SaveListingSavedSearch');
+  await save('Given up');
+  await expect(page.getByRole('alert').filter({ hasText: 'reach the server' })).toBeVisible();
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(searchCalled(page, 'Given up')).toBeVisible();
 });
 
 test('who deletes the last searches of a page is on the page before it', async ({ app, page }) => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { usePagedAnswer } from '@/services/graphql/usePagedAnswer';
 import { useRefetch } from '@/services/graphql/useRefetch';
 import { SortingOrder } from '@/shared-common/schema.generated';
@@ -23,6 +24,10 @@ export const useSavedSearchesList = () => {
     notifyOnNetworkStatusChange: false,
   });
   const again = useRefetch(refetch, variables);
+  // One may have been saved elsewhere, its answer lost. The first visit loads the list anyway.
+  useOnFocus(() => {
+    if (!loading) again.refetch();
+  });
   const { graphqlErrorNotification } = useNotification();
   const [update] = useUpdateSavedSearchMutation({
     onError: (failure) => {

@@ -22,6 +22,8 @@ const FavoriteAdvertsList = () => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
   };
 
+  const pages = <Pagination page={page} totalPages={totalPages} onPageChange={changePage} />;
+
   return (
     <View className="flex-1 bg-surface-background">
       <FlatList
@@ -29,13 +31,17 @@ const FavoriteAdvertsList = () => {
         data={listings}
         keyExtractor={getListingIdentifier}
         renderItem={({ item }) => (
-          <View className="px-300 pb-300">
-            <ListingTile
-              listing={item}
-              source={ListingOstrellSource.Favourites}
-              onPress={() => actions.handleListingPress(item)}
-            />
-          </View>
+          <>
+            <View className="px-300 pb-300">
+              <ListingTile
+                listing={item}
+                source={ListingOstrellSource.Favourites}
+                onPress={() => actions.handleListingPress(item)}
+              />
+            </View>
+            {/* As the list's footer they would stand below the first cards, and jump away from under the thumb. */}
+            {item === listings.at(-1) && pages}
+          </>
         )}
         ListHeaderComponent={<FavoriteAdvertsListHeader sort={sort} onSortChange={actions.onSortChange} />}
         ListEmptyComponent={
@@ -45,11 +51,7 @@ const FavoriteAdvertsList = () => {
             <NotFound style={styles.empty} />
           )
         }
-        ListFooterComponent={
-          listings.length || failure ? (
-            <Pagination page={page} totalPages={totalPages} onPageChange={changePage} />
-          ) : null
-        }
+        ListFooterComponent={!listings.length && failure ? pages : null}
         refreshControl={
           // "Try again" shows by itself that it is at work.
           <BaseRefreshControl refreshing={refetching && !failure} onRefresh={actions.refetch} />

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { ListingCard } from '@/features/listing-tile/ListingCard';
 import { listingNavigate } from '@/features/listing-tile/listingNavigate';
 import { ROOT_ROUTE, TAB_ROUTE } from '@/navigation/routes';
+import { useOnFocus } from '@/navigation/useOnFocus';
 import { amplitude } from '@/services/analytics/amplitude';
 import { FeatureFlags } from '@/services/flags/FeatureFlags';
 import { useFeatureFlag } from '@/services/flags/useFeatureFlag';
@@ -19,10 +20,9 @@ export const useFavoriteAdvertsList = () => {
   }, []);
 
   // Hearts may have been pressed elsewhere. The first visit loads the list anyway.
-  const refresh = useEffectEvent(() => {
+  useOnFocus(() => {
     if (!favorites.loading) favorites.refetch();
   });
-  useEffect(() => navigation.addListener('focus', () => refresh()), [navigation]);
 
   return {
     ...favorites,
