@@ -26,13 +26,14 @@ const expectSignedInAs = async (page: Page, firstName: string) => {
   await expect(page.getByRole('textbox', { name: 'First name' })).toHaveValue(firstName);
 };
 
-/** Begins something whose answer comes late; gives what waits until it has come. */
+/** Begins something whose answer comes late, and waits until it is asked for; gives what waits until it has come. */
 const begin = async (page: Page, operation: string, act: () => Promise<void>) => {
   await answerLate(page, LATE, operation);
   const request = page.waitForRequest((sent) => sent.postDataJSON()?.operationName === operation);
   await act();
+  const sent = await request;
   return async () => {
-    await (await (await request).response())?.finished();
+    await (await sent.response())?.finished();
     await page.waitForTimeout(300); // what the answer would do, it does at once
   };
 };
