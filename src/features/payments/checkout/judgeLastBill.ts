@@ -11,7 +11,7 @@ type Context<TBill extends Bill> = {
 };
 
 type Verdict<TBill extends Bill> =
-  | { name: 'unknown' | 'told' | 'gone' | 'known' }
+  | { name: 'unreachable' | 'told' | 'gone' | 'known-to-shop' }
   | { name: 'paid'; bill: TBill }
   | { name: 'open'; bill: TBill; isBegun?: boolean };
 
@@ -29,22 +29,23 @@ export const judgeLastBill = async <TBill extends Bill>(
   const last = await openBills.find(till.subject);
   if (!last) return { name: 'gone' };
   const standing = await getStanding(last.bill, till);
-  if (!standing) return { name: 'unknown' };
-  const isShown = shown?.token === last.bill.token;
+  if (!standing) return { name: 'unreachable' };
   // The bills of one subject come from one till.
-  const bill = isShown && shown ? shown : (last.bill as TBill);
+  const bill = last.bill as TBill;
 
   // The sheet also takes it for paid when all that is left is for the buyer's bank to ask them, which takes days.
   if (standing === 'paid' || (standing === 'begun' && last.isSettled)) {
-    if (last.isKnownToShop) return { name: 'known' };
+    if (last.isKnownToShop) return { name: 'known-to-shop' };
     return last.isSettled ? { name: 'told' } : { name: 'paid', bill };
   }
-  const isBegun = standing === 'begun' && Date.now() - (last.openedAt ?? 0) < PATIENCE;
   if (standing === 'over' || !bill.paymentDetails) return { name: 'gone' };
+  const isBegun = standing === 'begun' && Date.now() - (last.openedAt ?? 0) < PATIENCE;
   if (isBegun) return { name: 'open', bill, isBegun };
   // Nobody's bank is at work on it: the buyer may want another one, and the shop another sum or none.
   if (chosen && chosen !== bill.paymentDropdownPaymentType) return { name: 'gone' };
   // Whoever gets no answer here hears why from the request for a new bill.
-  const isDue = till.isStillDue ? await till.isStillDue(bill).catch(() => false) : isShown;
+  const isDue = till.isStillDue
+    ? await till.isStillDue(bill).catch(() => false)
+    : shown?.token === bill.token;
   return isDue ? { name: 'open', bill } : { name: 'gone' };
 };

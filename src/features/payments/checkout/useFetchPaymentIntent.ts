@@ -38,7 +38,7 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
     const chosen = start.paymentDropdownPaymentType;
     setState({ ...start, name: 'fetching-intent', error: undefined });
     const last = await judgeLastBill(till, { chosen, shown: petPaymentIntentResult });
-    if (last.name === 'unknown') return fail(t('common:connectionLost'));
+    if (last.name === 'unreachable') return fail(t('common:connectionLost'));
     if (last.name === 'told') return refuse();
     if (last.name === 'open') return offer(last.bill, last.isBegun);
     if (last.name === 'paid') {
@@ -49,7 +49,7 @@ export const useFetchPaymentIntent = <TBill extends Bill>({ till, setState, fini
     if (bill) return offer(bill);
     const reason = getTranslationKeyFromError(failure);
     // It is gone to this very buyer.
-    const isOwnPet = last.name === 'known' && reason === 'payByPin:petNotAvailable';
+    const isOwnPet = last.name === 'known-to-shop' && reason === 'payByPin:petNotAvailable';
     if (!failure || isOwnPet) return refuse();
     if (isInSight() && till.leaveFor?.(reason)) return undefined;
     const isOver = reason !== undefined && till.endings.includes(serverErrorKey(reason));

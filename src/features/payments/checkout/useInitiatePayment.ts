@@ -17,7 +17,6 @@ export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish 
   const initiatePayment = async (bill: TBill) => {
     const { paymentDetails, paymentDropdownPaymentType } = bill;
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
-    setAttempt(undefined);
     await openBills.keep(till.subject, bill);
     const failure = await payWithSheet(bill, till);
     if (!failure) return finish(bill);
