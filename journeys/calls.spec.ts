@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './person';
+import { openConversation } from './reservationSteps';
 
-const openConversation = async (page: Page, lastMessage: string) => {
-  await page.getByRole('tab', { name: 'Messages' }).click();
-  await page.getByText(lastMessage).first().click();
-};
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 test('a call rings over whatever is open, and both sides read how it went', async ({ app, page, other }) => {

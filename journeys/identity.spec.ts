@@ -10,13 +10,17 @@ const openSettings = async (page: Page) => {
     .click();
 };
 
+const beginCheck = async (page: Page) => {
+  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
+  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+};
+
 const operations = async (app: App) => (await app.sent()).requests.map(({ operation }) => operation);
 
 test('a newcomer has the own identity checked, and hears of it when it is done', async ({ app, page }) => {
   await app.open({ as: 'newcomer' });
   await openSettings(page);
-  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
-  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  await beginCheck(page);
   const check = page.getByRole('dialog', { name: 'Stand-in for the identity check' });
   await check.getByRole('button', { name: 'Leave' }).click();
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
@@ -65,8 +69,7 @@ test('a check that the marketplace refuses never opens the camera, and can be tr
 test('photos that were handed in when the app ended aren’t asked for again', async ({ app, page }) => {
   await app.open({ as: 'newcomer' });
   await openSettings(page);
-  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
-  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  await beginCheck(page);
   await app.control({ next: { operation: 'updateVerificationStateByUser', delay: 2000, silence: true } });
   await page.getByRole('button', { name: 'Hand in photos' }).click();
   await expect(page.getByRole('heading', { name: 'Please be patient' })).toBeVisible();
@@ -78,8 +81,7 @@ test('photos that were handed in when the app ended aren’t asked for again', a
 test('photos whose report got no answer aren’t asked for again', async ({ app, page }) => {
   await app.open({ as: 'newcomer' });
   await openSettings(page);
-  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
-  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  await beginCheck(page);
   await loseAnswerTo(page, 'updateVerificationStateByUser');
   await page.getByRole('button', { name: 'Hand in photos' }).click();
   await page.getByRole('button', { name: 'Continue to My Account' }).click();
@@ -89,11 +91,7 @@ test('photos whose report got no answer aren’t asked for again', async ({ app,
 test('photos are reported late no more once another check has begun', async ({ app, page }) => {
   await app.open({ as: 'newcomer' });
   await openSettings(page);
-  const begin = async () => {
-    await page.getByRole('button', { name: 'I want to verify my ID' }).click();
-    await page.getByTestId('id-verification-education-modal-confirm-button').click();
-  };
-  await begin();
+  await beginCheck(page);
   await app.control({
     next: { operation: 'updateVerificationStateByUser', error: 'common.unexpectedError' },
   });
@@ -101,7 +99,7 @@ test('photos are reported late no more once another check has begun', async ({ a
   await expect(page.getByRole('alert').filter({ hasText: 'Unknown error' })).toBeVisible();
   await app.control({ latency: 2500 });
   await page.getByRole('button', { name: 'Continue to My Account' }).click();
-  await begin();
+  await beginCheck(page);
   await expect(page.getByRole('button', { name: 'Hand in photos' })).toBeVisible();
   await page.getByRole('button', { name: 'Leave' }).click();
   expect((await operations(app)).filter((name) => name === 'updateVerificationStateByUser')).toHaveLength(1);
@@ -149,8 +147,7 @@ test('the check opens once, and not for somebody who has left', async ({ app, pa
   await expect(check).toHaveCount(0);
 
   await slowly();
-  await page.getByRole('button', { name: 'I want to verify my ID' }).click();
-  await page.getByTestId('id-verification-education-modal-confirm-button').click();
+  await beginCheck(page);
   await page.getByRole('link', { name: 'Learn more' }).click();
   await page.getByRole('button', { name: 'Verify my ID' }).last().click();
   await expect(check).toBeVisible();

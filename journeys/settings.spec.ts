@@ -25,6 +25,12 @@ const choosePlace = async (page: Page, text: string, place: string) => {
   await expect(postcode(page)).toHaveAccessibleName(new RegExp(place.split(' ')[0] ?? ''));
 };
 
+const chooseAccountType = async (page: Page, name: RegExp) => {
+  await page.getByRole('button', { name: 'Change: Account type' }).click();
+  await page.getByRole('radio', { name }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+};
+
 const askForCode = async (page: Page) => {
   await page.getByRole('button', { name: 'Change: Phone number not verified' }).click();
   const dialog = page.getByRole('dialog').last();
@@ -147,9 +153,7 @@ test('what was typed for one type of account is no change of the next one', asyn
   await app.open({ as: 'rescue' });
   await openSettings(page);
   await page.getByRole('textbox', { name: 'Charity name' }).fill('Second Chance Hounds');
-  await page.getByRole('button', { name: 'Change: Account type' }).click();
-  await page.getByRole('radio', { name: /^Individual/ }).click();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await chooseAccountType(page, /^Individual/);
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm changes' }).click();
   await expect(page.getByText('User account type has been changed')).toBeVisible();
   await back(page).click();
@@ -184,9 +188,7 @@ test('a dialog that another screen has hidden comes back with what was typed, an
 }) => {
   await app.open({ as: 'buyer' });
   await openSettings(page);
-  await page.getByRole('button', { name: 'Change: Account type' }).click();
-  await page.getByRole('radio', { name: /^Rescue/ }).click();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await chooseAccountType(page, /^Rescue/);
   const charity = page.getByRole('dialog').getByRole('textbox', { name: 'Charity name' });
   await charity.fill('Second Chance Hounds');
   await followLink(page, '/chat/');

@@ -36,8 +36,7 @@ const queryChannels = (call: ChatCall) => {
     offset?: number;
   };
   const found = conversationsOf(world, userId)
-    .filter(({ members }) => Boolean(members.get(userId)?.isHidden) === Boolean(filter_conditions.hidden))
-    .filter((conversation) => fits(filter_conditions, world, conversation, userId))
+    .filter((conversation) => fits({ hidden: false, ...filter_conditions }, world, conversation, userId))
     .sort((a, b) => lastTime(b, userId) - lastTime(a, userId))
     .slice(offset, offset + limit);
   for (const conversation of found) watch(call, conversation);
