@@ -1,5 +1,6 @@
 import { findCameraPhoto } from '@/platform/cameraPhoto';
 import { keyValueStore } from '@/platform/keyValueStore';
+import type { TakenPhoto } from '@/platform/TakenPhoto';
 import { logger } from '@/services/logger/logger';
 import { PHOTO_BEING_TAKEN_KEY } from '../chatStorageKeys';
 
@@ -7,13 +8,12 @@ import { PHOTO_BEING_TAKEN_KEY } from '../chatStorageKeys';
 type Place = { userId?: string; channelId?: string };
 type Note = Place & { since: number };
 
-const readNote = async () => {
+const readNote = async (): Promise<(Place & { photo?: TakenPhoto }) | undefined> => {
   const text = await keyValueStore.getItem(PHOTO_BEING_TAKEN_KEY);
   if (!text) return undefined;
   await keyValueStore.removeItem(PHOTO_BEING_TAKEN_KEY);
   const note: Note = JSON.parse(text);
-  const photo = await findCameraPhoto(note.since);
-  return photo && { ...note, photo };
+  return { ...note, photo: await findCameraPhoto(note.since) };
 };
 
 let left: ReturnType<typeof readNote> | undefined;
@@ -41,6 +41,7 @@ export const notePhoto = async (place: Place, take: () => Promise<void>) => {
 export const claimLeftPhoto = async ({ userId, channelId }: Place) => {
   const found = await findLeftPhoto();
   if (!found || found.userId !== userId || found.channelId !== channelId) return undefined;
-  left = Promise.resolve(undefined);
-  return found.photo;
+  const { photo } = found;
+  found.photo = undefined;
+  return photo;
 };
