@@ -18,3 +18,16 @@ export const startTimeLimit = (milliseconds: number, end: () => void) => {
   start();
   return () => clearTimeout(timer);
 };
+
+/** Rejects with this message when the work takes longer. */
+export const limitTime = async <TResult>(
+  work: Promise<TResult>,
+  milliseconds: number,
+  message: string,
+): Promise<TResult> => {
+  let stop = () => {};
+  const limit = new Promise<never>((_resolve, reject) => {
+    stop = startTimeLimit(milliseconds, () => reject(new Error(message)));
+  });
+  return Promise.race([work, limit]).finally(stop);
+};

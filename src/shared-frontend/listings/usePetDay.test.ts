@@ -16,12 +16,12 @@ test.each([
   ['yesterday, late in America', 'America/Los_Angeles', '2026-12-25T07:00:00Z', '2026-12-23', { day: 1 }],
 ])('born %s (%s)', (_name, zone, now, dateOfBirth, age) =>
   inTimeZone(zone, () => {
-    const birth = DateTime.toUtcDateTime(dateOfBirth) ?? Number.NaN;
-    expect(getPetDateDistance(getPetDay(Date.parse(now), dateOfBirth), birth)).toEqual(age);
+    const birth = Number(DateTime.toUtcDateTime(dateOfBirth));
+    expect(getPetDateDistance(getPetDay(Date.parse(now), birth), birth)).toEqual(age);
   }),
 );
 
 test('a card is drawn anew at midnight and at the hour of the birth alone', () => {
   const minutes = Array.from({ length: 2 * 24 * 60 }, (_, minute) => Date.parse(born) + minute * 60_000);
-  expect(new Set(minutes.map((now) => getPetDay(now, born))).size).toBe(4);
+  expect(new Set(minutes.map((now) => getPetDay(now, Date.parse(born)))).size).toBe(4);
 });

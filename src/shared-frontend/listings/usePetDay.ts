@@ -8,8 +8,7 @@ const MINUTE = 60 * 1000;
 const DAY = 24 * 60 * MINUTE;
 
 /** An instant of this day at which the pet is as old as it is now. */
-export const getPetDay = (now: number, dateOfBirth?: string | null) => {
-  const born = DateTime.toUtcDateTime(dateOfBirth)?.getTime();
+export const getPetDay = (now: number, born?: number) => {
   // A date without a time is that day of the calendar wherever the phone is.
   if (!born || born % DAY === 0) return new Date(now).setHours(12, 0, 0, 0);
   const sinceLastDay = (((now - born) % DAY) + DAY) % DAY;
@@ -17,7 +16,10 @@ export const getPetDay = (now: number, dateOfBirth?: string | null) => {
 };
 
 /** It changes at midnight and at the hour of the birth alone: cards aren't drawn anew for each minute. */
-export const usePetDay = (dateOfBirth?: string | null) => useNow((now) => getPetDay(now, dateOfBirth));
+export const usePetDay = (dateOfBirth?: string | null) => {
+  const born = DateTime.toUtcDateTime(dateOfBirth)?.getTime();
+  return useNow((now) => getPetDay(now, born));
+};
 
 export const useListingDay = (listing: WithAttributes) =>
   usePetDay(findListingAttribute(listing, Attribute.dateOfBirth)?.value);
