@@ -1,11 +1,18 @@
 import type { Page } from '@playwright/test';
-import { loseAnswerTo } from './loseAnswers';
+import { loseAnswersAfter, loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 
 const openParents = async (page: Page) => {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'My Profile' }).click();
   await page.getByRole('tab', { name: 'Dams & Sires' }).click();
+};
+
+const choosePhoto = async (page: Page, button: string) => {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: button }).click();
+  const buffer = await page.screenshot({ type: 'jpeg' });
+  await (await chooser).setFiles({ name: 'bramble.jpg', mimeType: 'image/jpeg', buffer });
 };
 
 test('a breeder adds a mother, corrects her and retires her', async ({ app, page }) => {
@@ -16,13 +23,7 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await page.getByTestId('save-button').click();
   await expect(page.getByText('This field is required.')).toHaveCount(3);
 
-  const choosePhoto = async (button: string) => {
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: button }).click();
-    const buffer = await page.screenshot({ type: 'jpeg' });
-    await (await chooser).setFiles({ name: 'bramble.jpg', mimeType: 'image/jpeg', buffer });
-  };
-  await choosePhoto('Add photo');
+  await choosePhoto(page, 'Add photo');
   await field.click();
   await page.getByRole('radio', { name: 'Cats' }).click();
   await page.getByRole('textbox', { name: 'Search for breed' }).fill('RAGDOLL ');
@@ -36,7 +37,7 @@ test('a breeder adds a mother, corrects her and retires her', async ({ app, page
   await loseAnswerTo(page, 'CreatePetParent');
   await page.getByTestId('save-button').click();
   await expect(page.getByRole('alert')).toHaveText(/^We can’t reach the server/);
-  await choosePhoto('Edit');
+  await choosePhoto(page, 'Edit');
   await page.getByRole('textbox', { name: 'Name *' }).fill('Bramble');
   await page.getByTestId('save-button').click();
   await expect(page.getByRole('alert')).toHaveText('Parent saved');
@@ -83,4 +84,31 @@ test('the list shows what was saved without an answer, and a slow goodbye to one
   await bin.click();
   await expect(page.getByText('Parent removed')).toBeVisible();
   await expect(question.getByRole('heading', { name: /Ziggy/ })).toBeVisible();
+});
+
+test('the list is right when the connection goes after a mother was added or retired', async ({
+  app,
+  page,
+}) => {
+  await app.open({ as: 'breeder' });
+  await openParents(page);
+  await page.getByTestId('add-mother-button').click();
+  await choosePhoto(page, 'Add photo');
+  await page.getByTestId('breed-field-pressable').click();
+  await page.getByRole('radio', { name: 'Cats' }).click();
+  await page.getByRole('button', { name: 'Ragdoll', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Name *' }).fill('Bramble');
+  await loseAnswersAfter(page, 'CreatePetParent');
+  await page.getByTestId('save-button').click();
+  await expect(page.getByText('Parent saved')).toBeVisible();
+  const added = page.getByTestId('pet-parents-cats-section').getByText('Bramble');
+  await expect(added).toBeVisible();
+
+  await page.unrouteAll({ behavior: 'wait' });
+  await loseAnswersAfter(page, 'UpdatePetParentStatus');
+  await added.click();
+  await page.getByTestId('pet-parent-item-delete-button').click();
+  await page.getByRole('button', { name: 'Delete anyway' }).click();
+  await expect(page.getByText('Parent removed')).toBeVisible();
+  await expect(added).toBeHidden();
 });

@@ -5,14 +5,14 @@ import { LoadFailed } from '@/mobile-ui-library/LoadFailed';
 import { Spinner } from '@/mobile-ui-library/loader/Spinner';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
-import { ParentStatus, type ParentType } from '@/shared-common/schema.generated';
+import type { ParentType } from '@/shared-common/schema.generated';
 import { PetParentAddButtons } from './list/PetParentAddButtons';
 import { PetParentDeleteModal } from './list/PetParentDeleteModal';
 import { PetParentsList } from './list/PetParentsList';
 import { addPetParentStartedAmplitudeEvent } from './petParentEvents';
 import type { OwnPetParent, PetParentAddRouteParams, PetParentEditRouteParams } from './petParentParams';
-import { useGetMyPetParentsQuery, useUpdatePetParentStatusMutation } from './petParents.generated';
-import { removeFromPetParents } from './petParentsCache';
+import { useGetMyPetParentsQuery } from './petParents.generated';
+import { useRetirePetParent } from './useRetirePetParent';
 
 /** The parents of a breeder's litters: shown on the profile, and ready for adverts. */
 export const PetParents = () => {
@@ -21,9 +21,7 @@ export const PetParents = () => {
   const { data, loading, error, refetch } = useGetMyPetParentsQuery({ fetchPolicy: 'network-only' });
   const [chosen, setChosen] = useState<OwnPetParent>();
   const [retiring, setRetiring] = useState<string[]>([]);
-  const [updateStatus] = useUpdatePetParentStatusMutation({
-    onError: notification.graphqlErrorNotification,
-  });
+  const [sendRetirement] = useRetirePetParent(notification.graphqlErrorNotification);
 
   // What was saved is saved, also when the list can't be read again.
   const reload = () => refetch().catch(() => undefined);
@@ -42,10 +40,7 @@ export const PetParents = () => {
   };
   const retire = async (id: string) => {
     setRetiring((ids) => [...ids, id]);
-    const { error } = await updateStatus({
-      variables: { id, input: { status: ParentStatus.Deleted } },
-      update: (cache) => removeFromPetParents(cache, id),
-    });
+    const { error } = await sendRetirement(id);
     // After a failure too: the animal may be gone, and only the answer was lost.
     const left = (await reload())?.data?.getMyPetParents;
     setRetiring((ids) => ids.filter((other) => other !== id));

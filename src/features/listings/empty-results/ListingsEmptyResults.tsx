@@ -3,16 +3,22 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BaseIcon } from '@/mobile-ui-library/icon/BaseIcon';
 import { TextH5SemiBold } from '@/mobile-ui-library/text/TextH5SemiBold';
 import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
+import { useAnnouncement } from '@/mobile-ui-library/useAnnouncement';
 import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { makeListingsSeoMetadata } from '@/shared-frontend/search/texts/makeListingsSeoMetadata';
 import { useListingsSearchCriteria } from '@/shared-frontend/search/useListingsSearchCriteria';
 import { categoriesInfo, marketplace } from '@/sites';
 import { exists, t } from '@/translations/i18n';
 
-type Props = { failure?: unknown; style?: StyleProp<ViewStyle>; children?: ReactNode };
+type Props = {
+  failure?: unknown;
+  isRetrying?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
 /** Says that the current search found nothing, or that it failed. */
-export const ListingsEmptyResults = ({ failure, style, children }: Props) => {
+export const ListingsEmptyResults = ({ failure, isRetrying, style, children }: Props) => {
   const { filters } = useListingsSearchCriteria();
   const { notFound } = makeListingsSeoMetadata({
     t,
@@ -21,9 +27,9 @@ export const ListingsEmptyResults = ({ failure, style, children }: Props) => {
     doesKeyExists: exists,
     marketplace,
   });
-  const { title, description } = failure
-    ? { title: t(getFailureKey(failure, 'common:unknownErrorMobile')), description: '' }
-    : notFound;
+  const failureText = failure ? t(getFailureKey(failure, 'common:unknownErrorMobile')) : undefined;
+  useAnnouncement(isRetrying ? undefined : failureText);
+  const { title, description } = failureText ? { title: failureText, description: '' } : notFound;
 
   return (
     <View

@@ -1,4 +1,5 @@
 import { equal } from '@wry/equality';
+import { pickFields } from './pickFields';
 
 type Versions<TValues> = {
   /** What the server was known to have. What was sent and never answered is missing: nobody knows it. */
@@ -13,12 +14,11 @@ type Versions<TValues> = {
 export const findEntered = <TValues extends object>({
   before,
   now,
-}: Pick<Versions<TValues>, 'before' | 'now'>): Partial<TValues> => {
-  const entered = Object.entries(now).filter(
-    ([name, value]) => !(name in before && equal(value, before[name as keyof TValues])), // its own key
+}: Pick<Versions<TValues>, 'before' | 'now'>) =>
+  pickFields<TValues>(
+    now,
+    (name, value) => !(name in before && equal(value, before[name as keyof TValues])), // its own key
   );
-  return Object.fromEntries(entered) as Partial<TValues>; // some of them
-};
 
 /** What was changed here and isn't stored. That alone is sent; everything else is as the server has it. */
 export const findChanges = <TValues extends object>({ before, now, stored }: Versions<TValues>) => {

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { DefaultValues, FieldValues, Path, PathValue, UseFormProps } from 'react-hook-form';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { findChanges } from './findChanges';
+import { pickFields } from './pickFields';
 
 type Options<TValues extends FieldValues> = Pick<UseFormProps<TValues>, 'resolver'> & {
   defaultValues: TValues;
@@ -50,9 +51,9 @@ export const useFormWithSavedValues = <TValues extends FieldValues>({
 
   useEffect(() => {
     if (isSaving) return;
-    const news = Object.entries(stored).filter(([name, value]) => !equal(value, followed.current[name]));
+    const news = pickFields<TValues>(stored, (name, value) => !equal(value, followed.current[name]));
     followed.current = stored;
-    if (news.length) follow(Object.fromEntries(news) as Partial<TValues>); // some of them
+    if (Object.keys(news).length) follow(news);
   });
 
   return {
@@ -67,11 +68,6 @@ export const useFormWithSavedValues = <TValues extends FieldValues>({
       setSaved(values);
     },
     /** For what is sent: until an answer has come, nobody knows what is stored. */
-    forget: (sent: Partial<TValues>) =>
-      setKnown(
-        Object.fromEntries(
-          Object.entries(saved.current).filter(([name]) => !(name in sent)),
-        ) as Partial<TValues>, // the others
-      ),
+    forget: (sent: Partial<TValues>) => setKnown(pickFields(saved.current, (name) => !(name in sent))),
   };
 };

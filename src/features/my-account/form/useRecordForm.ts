@@ -9,6 +9,7 @@ import { useRefreshUser } from '@/services/user/useRefreshUser';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
 import { useStoreSurely } from '@/services/user/useStoreSurely';
 import { findChanges, findEntered } from './findChanges';
+import { pickFields } from './pickFields';
 import { trimTexts } from './trimTexts';
 import { useFormWithSavedValues } from './useFormWithSavedValues';
 
@@ -68,16 +69,18 @@ export const useRecordForm = <TValues extends FieldValues>({
     if (!Object.keys(changes).length) return;
     forget(changes);
     /** What a record has of them counts as saved from now on. */
-    const isStored = (latest: MinimalUserFragment) => {
-      const held = Object.entries(read.current(latest)).filter(([name]) => name in changes);
-      const known = Object.fromEntries(held) as Partial<TValues>; // those that were sent
+    const learn = (latest: MinimalUserFragment) => {
+      const known = pickFields(read.current(latest), (name) => name in changes);
       setSaved(known);
-      return equal(known, changes);
+      return known;
     };
     const values = { ...now, ...stored, ...changes };
-    await storeSurely(() => send({ changes, values, record }), isStored).catch((failure) => {
+    await storeSurely(
+      () => send({ changes, values, record }),
+      (latest) => equal(learn(latest), changes),
+    ).catch((failure) => {
       // A refusal stores nothing.
-      if (getGraphQLErrors(failure).length) isStored(record);
+      if (getGraphQLErrors(failure).length) learn(record);
       throw failure;
     });
     setSaved(changes);

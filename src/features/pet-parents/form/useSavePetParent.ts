@@ -2,15 +2,14 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useLookBeforeResend } from '@/services/graphql/useLookBeforeResend';
-import { ParentStatus, type ParentType } from '@/shared-common/schema.generated';
+import type { ParentType } from '@/shared-common/schema.generated';
 import type { OwnPetParent } from '../petParentParams';
 import {
   GetMyPetParentsDocument,
   useCreatePetParentMutation,
   useUpdatePetParentMutation,
-  useUpdatePetParentStatusMutation,
 } from '../petParents.generated';
-import { addToPetParents, removeFromPetParents } from '../petParentsCache';
+import { useRetirePetParent } from '../useRetirePetParent';
 import { type PetParentFormValues, toCreateInput, toUpdateInput } from './petParentValues';
 
 type Options = {
@@ -30,7 +29,7 @@ export const useSavePetParent = ({ animal, onSaved }: Options) => {
   };
   const [create, creating] = useCreatePetParentMutation({ onError, onCompleted: onSaved });
   const [update, updating] = useUpdatePetParentMutation({ onError, onCompleted: onSaved });
-  const [updateStatus, retiring] = useUpdatePetParentStatusMutation({ onError });
+  const [retire, isRetiring] = useRetirePetParent(onError);
   const { resend, isLooking } = useLookBeforeResend(graphqlErrorNotification);
   const sentPhotos = useRef<(string | undefined)[]>([]);
   const edited = typeof animal === 'string' ? undefined : animal;
@@ -46,7 +45,13 @@ export const useSavePetParent = ({ animal, onSaved }: Options) => {
   const add = (values: PetParentFormValues, parentType: ParentType) =>
     create({
       variables: { input: toCreateInput(values, parentType) },
-      update: (cache, { data }) => addToPetParents(cache, data?.createPetParent?.petParent),
+      // The list has it at once: when it can't be read again, nothing else would tell it.
+      update: (cache, { data }) => {
+        const added = data?.createPetParent?.petParent;
+        cache.updateQuery({ query: GetMyPetParentsDocument }, (held) =>
+          held?.getMyPetParents && added ? { getMyPetParents: [...held.getMyPetParents, added] } : undefined,
+        );
+      },
     });
   const change = (values: PetParentFormValues, stored: OwnPetParent) =>
     update({ variables: { id: stored.id, input: toUpdateInput(values, stored) } });
@@ -57,15 +62,12 @@ export const useSavePetParent = ({ animal, onSaved }: Options) => {
     if (!stored) return add(values, animal);
     if (stored.categoryKey === values.categoryKey) return change(values, stored);
     // The server never makes a cat of a dog.
-    const { error } = await updateStatus({
-      variables: { id: stored.id, input: { status: ParentStatus.Deleted } },
-      update: (cache) => removeFromPetParents(cache, stored.id),
-    });
+    const { error } = await retire(stored.id);
     return error ? { error } : add(values, animal);
   };
 
   return {
     save: (values: PetParentFormValues) => resend(find, (stored) => send(values, stored)),
-    isSaving: creating.loading || updating.loading || retiring.loading || isLooking,
+    isSaving: creating.loading || updating.loading || isRetiring || isLooking,
   };
 };
