@@ -6,6 +6,7 @@ import { of } from 'rxjs';
 import { compressImage } from '@/platform/compressImage';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { UploadType } from '@/shared-common/schema.generated';
+import { isRestartHeld } from '../updates/holdRestart';
 import { useFileUpload } from './useFileUpload';
 
 jest.mock('@/platform/compressImage', () => ({
@@ -119,12 +120,14 @@ test('storage falls silent: a minute after the last movement one is told, and ma
   const outcome = upload.uploadFile(file);
   await act(() => jest.advanceTimersByTimeAsync(50_000 + 59_000));
   expect(upload.errorNotification).not.toHaveBeenCalled();
+  expect(isRestartHeld()).toBe(true);
   // Away for ten minutes: no timer has run meanwhile.
   jest.setSystemTime(Date.now() + 600_000);
   await act(() => jest.advanceTimersByTimeAsync(59_000));
   expect(upload.errorNotification).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(await outcome).toBeUndefined();
+  expect(isRestartHeld()).toBe(false);
   expect(upload.errorNotification).toHaveBeenCalledTimes(1);
 
   expect(await act(() => upload.uploadFile(file))).toMatchObject({ fileId: 'f1' });
