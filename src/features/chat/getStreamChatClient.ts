@@ -1,7 +1,7 @@
 import { Config } from '@/config/Config';
 import { type ChatClient, loadChatClient } from '@/platform/chatClient';
 import { checkIncoming } from './checkIncoming';
-import { keepUnsentMessages } from './keepUnsentMessages';
+import { keepMessages } from './keepMessages';
 import { restoreTypedTexts } from './session/typedTexts';
 
 let client: ChatClient | undefined;
@@ -11,7 +11,7 @@ export const getStreamChatClient = async (): Promise<ChatClient> => {
   const loaded = await loadChatClient(Config.STREAM_CHAT_API_KEY, Config.STREAM_CHAT_URL);
   if (!client) {
     checkIncoming(loaded);
-    keepUnsentMessages(loaded);
+    keepMessages(loaded);
     restoreTypedTexts(loaded);
   }
   client = loaded;
