@@ -1,6 +1,7 @@
 import { Config } from '@/config/Config';
 import { type ChatClient, loadChatClient } from '@/platform/chatClient';
 import { checkIncoming } from './checkIncoming';
+import { noteLoadedConversations } from './conversation/loadedConversations';
 import { keepMessages } from './keepMessages';
 import { restoreTypedTexts } from './session/typedTexts';
 
@@ -12,6 +13,7 @@ export const getStreamChatClient = async (): Promise<ChatClient> => {
   if (!client) {
     checkIncoming(loaded);
     keepMessages(loaded);
+    noteLoadedConversations(loaded);
     restoreTypedTexts(loaded);
   }
   client = loaded;
