@@ -46,6 +46,16 @@ export const timeOutAtGateway = (page: Page, operation: string) =>
 export const loseAnswers = (page: Page, address: string, times?: number) =>
   takeAnswers(page, address, lose, { times });
 
+/** Keeps the next request there under way. Returns what lets it through or breaks it off, before it arrives. */
+export const holdRequest = async (page: Page, address: string) => {
+  let end: (how: 'continue' | 'abort') => void = () => {};
+  const ended = new Promise<'continue' | 'abort'>((resolve) => {
+    end = resolve;
+  });
+  await takeAnswers(page, address, async (route) => route[await ended](), { times: 1 });
+  return end;
+};
+
 export const loseAnswerTo = (page: Page, operation: string, milliseconds = 0) => {
   const loseLate = async (route: Route) => {
     await route.fetch();

@@ -1,7 +1,8 @@
 import { Config } from '@/config/Config';
 import { type ChatClient, loadChatClient } from '@/platform/chatClient';
 import { checkIncoming } from './checkIncoming';
-import { keepUnsentMessages } from './keepUnsentMessages';
+import { noteLoadedConversations } from './conversation/loadedConversations';
+import { keepMessages } from './keepMessages';
 import { restoreTypedTexts } from './session/typedTexts';
 
 let client: ChatClient | undefined;
@@ -11,7 +12,8 @@ export const getStreamChatClient = async (): Promise<ChatClient> => {
   const loaded = await loadChatClient(Config.STREAM_CHAT_API_KEY, Config.STREAM_CHAT_URL);
   if (!client) {
     checkIncoming(loaded);
-    keepUnsentMessages(loaded);
+    keepMessages(loaded);
+    noteLoadedConversations(loaded);
     restoreTypedTexts(loaded);
   }
   client = loaded;

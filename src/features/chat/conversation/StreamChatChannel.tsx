@@ -101,6 +101,7 @@ export const StreamChatChannel = () => {
         hasCommands={false}
         hasCameraPicker={hasCamera}
         hideStickyDateHeader
+        markReadOnMount={false}
         myMessageTheme={myMessageTheme}
         Message={OneMessage}
         MessageText={WrittenText}
