@@ -1,7 +1,9 @@
 import { Config } from '@/config/Config';
 import { type ChatClient, loadChatClient } from '@/platform/chatClient';
+import { holdRestart } from '@/services/updates/holdRestart';
 import { checkIncoming } from './checkIncoming';
 import { keepUnsentMessages } from './keepUnsentMessages';
+import { hasUnsent } from './session/hasUnsent';
 import { restoreTypedTexts } from './session/typedTexts';
 
 let client: ChatClient | undefined;
@@ -13,6 +15,7 @@ export const getStreamChatClient = async (): Promise<ChatClient> => {
     checkIncoming(loaded);
     keepUnsentMessages(loaded);
     restoreTypedTexts(loaded);
+    holdRestart(() => hasUnsent(loaded));
   }
   client = loaded;
   return client;
