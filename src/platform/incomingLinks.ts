@@ -1,11 +1,16 @@
 import { Linking } from 'react-native';
 import { keyValueStore } from './keyValueStore';
 
-const FOLLOWED_KEY = 'link-followed-before-restart';
+const OLD_LINK_KEY = 'link-before-restart';
 
-const takeFollowed = async () => {
-  const link = await keyValueStore.getItem(FOLLOWED_KEY);
-  if (link !== null) await keyValueStore.removeItem(FOLLOWED_KEY);
+/** Whoever has just pressed a link still wants to see its page after a restart. */
+const FRESH = 60_000;
+
+let last: { link: string; at: number } | undefined;
+
+const takeOld = async () => {
+  const link = await keyValueStore.getItem(OLD_LINK_KEY);
+  if (link !== null) await keyValueStore.removeItem(OLD_LINK_KEY);
   return link;
 };
 
@@ -13,18 +18,24 @@ const takeFollowed = async () => {
 export const incomingLinks = {
   /** The one that started it. */
   getInitial: async () => {
-    const followed = await takeFollowed().catch(() => null);
+    const old = await takeOld().catch(() => null);
     const link = await Linking.getInitialURL();
-    return link === followed ? null : link;
+    if (link) last = { link, at: link === old ? 0 : Date.now() };
+    return link === old ? null : link;
   },
-  /** Before the app's code starts anew: the system goes on reporting the last link for as long as the activity lives. */
-  forgetInitial: async () => {
-    const link = await Linking.getInitialURL();
-    if (link) await keyValueStore.setItem(FOLLOWED_KEY, link);
+  /**
+   * For the moment before the app's code starts anew: the system goes on reporting the last link for as long as the
+   * activity lives.
+   */
+  forgetOld: async () => {
+    if (last && Date.now() - last.at >= FRESH) await keyValueStore.setItem(OLD_LINK_KEY, last.link);
   },
   /** Those that reach it later. Returns the function that ends the subscription. */
   onLink: (listener: (url: string) => void) => {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      last = { link: url, at: Date.now() };
+      listener(url);
+    });
     return () => subscription.remove();
   },
 };

@@ -11,7 +11,7 @@ export const incomingLinks = {
   /** The one that started it. */
   getInitial: async (): Promise<string | null> => currentLink(),
   /** A page that is loaded anew stays where it is. */
-  forgetInitial: async () => {},
+  forgetOld: async () => {},
   /** Those that reach it later. Returns the function that ends the subscription. */
   onLink: (listener: (url: string) => void) => {
     const follow = () => listener(currentLink());

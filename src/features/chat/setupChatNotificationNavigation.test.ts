@@ -106,6 +106,18 @@ test('a tap opens nothing for whoever has signed in since', () => {
   expect(opened()).toEqual(['two']);
 });
 
+test('what was opened before the app was left doesn’t open again when an update restarts it', async () => {
+  signIn();
+  start();
+  // The kit gives the last press once, whoever asks.
+  jest.mocked(notifications.getInitial).mockResolvedValueOnce(pressOf('before the update'));
+  mockTellState('background');
+  end();
+  const { opened } = start();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(opened()).toEqual([]);
+});
+
 test('the last tap in the background counts, and one on the start without a conversation opens the inbox', async () => {
   signIn();
   setPendingChatNotificationOpen({ channelId: 'one' });

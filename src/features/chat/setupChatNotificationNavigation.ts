@@ -95,6 +95,8 @@ export const setupChatNotificationNavigation = (container: Container) => {
   });
   const endAppState = appState.onChange((state) => {
     if (state === 'active') openPending();
+    // The kit keeps the last press until it is asked: opened by now, it would open again after an update's restart.
+    else notifications.getInitial().catch(() => {});
   });
 
   return () => {

@@ -2,7 +2,6 @@ import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { appPackageManifest } from '@/config/appPackageManifest';
 import { appState } from '@/platform/appState';
-import { notifications } from '@/platform/notifications';
 import { updates } from '@/platform/updates';
 import { holdRestart, isRestartHeld, LONG_ABSENCE } from './holdRestart';
 import { setCodePushUpdateData } from './updateData';
@@ -10,7 +9,6 @@ import { useBackgroundUpdate } from './useBackgroundUpdate';
 
 const restart = jest.fn();
 jest.mock('@/platform/updates', () => ({ updates: { sync: jest.fn() } }));
-jest.mock('@/platform/notifications', () => ({ notifications: { getInitial: jest.fn(async () => {}) } }));
 
 /** To all who listen since this file was loaded. */
 const tell = (state: AppStateStatus) => {
@@ -37,8 +35,6 @@ test('an update that must be taken at once restarts nobody in the middle of a pa
   isPaying = false;
   await jest.advanceTimersByTimeAsync(10_000);
   expect(restart).toHaveBeenCalledTimes(1);
-  // The kit gives the last press once, whoever asks: after the restart it would open again.
-  expect(notifications.getInitial).toHaveBeenCalledTimes(1);
   unmount();
   end();
 });
