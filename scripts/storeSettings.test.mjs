@@ -96,3 +96,30 @@ test('a build for the store with one real setting stops before it begins, and na
   assert.equal(status, 1);
   assert.deepEqual(namesIn(stderr), Object.keys(forgotten));
 });
+
+test('an update is built with the settings of its file alone, as they are written there', () => {
+  const bin = path.join(folder, 'bin');
+  fs.mkdirSync(bin);
+  const tell =
+    '#!/bin/sh\necho "$(basename "$0") $*|$TARGET_DOMAIN|$ENVIRONMENT|$EXPO_NO_DOTENV|$SIGNING_KEY_PASSWORD"\n';
+  for (const name of ['npm', 'npx']) fs.writeFileSync(path.join(bin, name), tell, { mode: 0o755 });
+  const settings = {
+    ...complete,
+    UPDATES_URL: 'https://updates.pets.test',
+    UPDATES_CERTIFICATE: 'package.json',
+    SIGNING_KEY_PASSWORD: 'a$HOME#b',
+  };
+  const text = Object.entries(settings).map(([name, value]) => `${name}='${value}'`);
+  const { stdout, stderr } = spawnSync(
+    process.execPath,
+    ['scripts/store.mjs', makeFile('.env.kestova', text.join('\n')), '--update'],
+    { env: { PATH: `${bin}:${process.env.PATH}`, HOME: folder }, encoding: 'utf8' },
+  );
+  assert.equal(stderr, '');
+  const used = '|kestova|production|1|a$HOME#b';
+  assert.deepEqual(stdout.trim().split('\n'), [
+    `npm run native -- --clean${used}`,
+    `npx expo export --platform android --output-dir dist/update${used}`,
+    'Ready for the update server: dist/update',
+  ]);
+});

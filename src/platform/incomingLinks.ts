@@ -1,12 +1,41 @@
 import { Linking } from 'react-native';
+import { keyValueStore } from './keyValueStore';
+
+const OLD_LINK_KEY = 'link-before-restart';
+
+/** Whoever has just pressed a link still wants to see its page after a restart. */
+const FRESH = 60_000;
+
+let last: { link: string; at: number } | undefined;
+
+const takeOld = async () => {
+  const link = await keyValueStore.getItem(OLD_LINK_KEY);
+  if (link !== null) await keyValueStore.removeItem(OLD_LINK_KEY);
+  return link;
+};
 
 /** Links that lead into the app. */
 export const incomingLinks = {
   /** The one that started it. */
-  getInitial: () => Linking.getInitialURL(),
+  getInitial: async () => {
+    const old = await takeOld().catch(() => null);
+    const link = await Linking.getInitialURL();
+    if (link) last = { link, at: link === old ? 0 : Date.now() };
+    return link === old ? null : link;
+  },
+  /**
+   * For the moment before the app's code starts anew: the system goes on reporting the last link for as long as the
+   * activity lives.
+   */
+  forgetOld: async () => {
+    if (last && Date.now() - last.at >= FRESH) await keyValueStore.setItem(OLD_LINK_KEY, last.link);
+  },
   /** Those that reach it later. Returns the function that ends the subscription. */
   onLink: (listener: (url: string) => void) => {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      last = { link: url, at: Date.now() };
+      listener(url);
+    });
     return () => subscription.remove();
   },
 };

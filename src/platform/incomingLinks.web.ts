@@ -10,6 +10,8 @@ const currentLink = () => {
 export const incomingLinks = {
   /** The one that started it. */
   getInitial: async (): Promise<string | null> => currentLink(),
+  /** A page that is loaded anew stays where it is. */
+  forgetOld: async () => {},
   /** Those that reach it later. Returns the function that ends the subscription. */
   onLink: (listener: (url: string) => void) => {
     const follow = () => listener(currentLink());

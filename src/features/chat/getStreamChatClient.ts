@@ -1,8 +1,10 @@
 import { Config } from '@/config/Config';
 import { type ChatClient, loadChatClient } from '@/platform/chatClient';
+import { holdRestart } from '@/services/updates/holdRestart';
 import { checkIncoming } from './checkIncoming';
 import { noteLoadedConversations } from './conversation/loadedConversations';
 import { keepMessages } from './keepMessages';
+import { hasUnsent } from './session/hasUnsent';
 import { restoreTypedTexts } from './session/typedTexts';
 
 let client: ChatClient | undefined;
@@ -15,6 +17,7 @@ export const getStreamChatClient = async (): Promise<ChatClient> => {
     keepMessages(loaded);
     noteLoadedConversations(loaded);
     restoreTypedTexts(loaded);
+    holdRestart(() => hasUnsent(loaded));
   }
   client = loaded;
   return client;

@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { holdRestart } from '@/services/updates/holdRestart';
+import { type ReactNode, useRef, useState } from 'react';
+import { useRestartHold } from '@/services/updates/useRestartHold';
 import { UnsavedChangesModal } from './UnsavedChangesModal';
 import { type Guard, type GuardedForm, UnsavedChangesContext } from './useFormUnsavedChanges';
 
@@ -48,7 +48,7 @@ export const UnsavedChangesGuard = ({ children }: { children: ReactNode }) => {
   };
 
   const hasChanges = changed.length > 0;
-  useEffect(() => (hasChanges ? holdRestart(() => true) : undefined), [hasChanges]);
+  useRestartHold(hasChanges);
   usePreventRemove(hasChanges, ({ data: { action } }) => {
     // A reset takes all screens away, since somebody has been signed out.
     if (isLeaving.current || action.type === 'RESET') {

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useRestartHold } from '@/services/updates/useRestartHold';
 import { t } from '@/translations/i18n';
 import { BaseIcon } from '../icon/BaseIcon';
 import { TouchableOpacity } from '../TouchableOpacity';
@@ -55,6 +56,8 @@ export type BaseInputProps = Omit<TextInputProps, OwnEvents> & {
   tidyText?: (text: string) => string;
   style?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;
+  /** The form knows whether the text is saved. Without one, a typed text never is. */
+  isOfForm?: boolean;
 };
 
 // Reaches to its left neighbour only, so that a press on the eye never empties the field.
@@ -97,9 +100,12 @@ export const BaseInput = ({
   tidyText = trim,
   style,
   textInputStyle,
+  isOfForm = false,
   ...props
 }: BaseInputProps) => {
   const [isFocused, setIsFocused] = useState(false);
+  const [isTyped, setIsTyped] = useState(false);
+  useRestartHold(isTyped && value !== '' && !isOfForm);
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   const floating = label ?? (disablePlaceholderRenderedAsLabel ? undefined : placeholder);
   const isRaised = label !== undefined || isFocused || value !== '';
@@ -128,6 +134,7 @@ export const BaseInput = ({
     );
 
   const change = (text: string) => {
+    setIsTyped(true);
     const typed = secureTextEntry ? text : prepareText(text.replace('  ', ' '));
     const masked = mask ? maskChange(mask, value, typed) : undefined;
     onChangeText(masked?.formatted ?? typed);
@@ -163,6 +170,7 @@ export const BaseInput = ({
               left={prefix ? 10 : 16}
             />
           )}
+          {/* biome-ignore lint/correctness/noRestrictedElements: here it holds the restart off */}
           <TextInput
             autoCapitalize="none"
             textContentType="oneTimeCode"

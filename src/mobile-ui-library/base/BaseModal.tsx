@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useRestartHold } from '@/services/updates/useRestartHold';
 import { t } from '@/translations/i18n';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { floatingShadow } from '../theme/floatingShadow';
@@ -54,6 +55,7 @@ export const BaseModal = ({
   mainContainer,
   titleStyle,
 }: Props) => {
+  useRestartHold(visible);
   const [room, setRoom] = useState(0);
   if (!visible && room > 0) setRoom(0);
   // Beside a keyboard, a footer that stands still would leave no room for the field in use.

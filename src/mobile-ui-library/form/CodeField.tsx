@@ -48,7 +48,8 @@ export const CodeField = ({
 
   const code = String(watch(name) || '');
   // What was found wrong is right as soon as it is corrected.
-  const change = (text: string) => setValue(name, text, { shouldValidate: Boolean(error) });
+  const change = (text: string) =>
+    setValue(name, text, { shouldValidate: Boolean(error), shouldDirty: true });
   const [refused, setRefused] = useState({ serverError, code });
   if (refused.serverError !== serverError) setRefused({ serverError, code });
   const refusal = refused.code === code ? serverError : undefined;
@@ -72,6 +73,7 @@ export const CodeField = ({
         isLarge={isLarge}
         onCutBack={change}
       >
+        {/* biome-ignore lint/correctness/noRestrictedElements: its form knows what is typed */}
         <TextInput
           ref={input}
           accessibilityLabel={accessibilityLabel}

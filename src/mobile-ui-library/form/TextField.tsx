@@ -8,7 +8,14 @@ import { useRegistration } from './useRegisterFormField';
 type Props = FormContract &
   Omit<
     BaseInputProps,
-    'value' | 'onChangeText' | 'onBlur' | 'hasError' | 'errorMessage' | 'defaultValue' | 'keyboardType'
+    | 'value'
+    | 'onChangeText'
+    | 'onBlur'
+    | 'hasError'
+    | 'errorMessage'
+    | 'defaultValue'
+    | 'keyboardType'
+    | 'isOfForm'
   > & {
     /** Numbers and prices have fields of their own: `NumberField`, `PriceField`. */
     keyboardType?: Exclude<KeyboardTypeOptions, 'numeric'>;
@@ -69,6 +76,7 @@ export const TextField = ({
       <BaseInput
         accessibilityHint={hideErrorMessage ? errorText : undefined}
         {...props}
+        isOfForm
         value={String(watch(name) || '')}
         onChangeText={change}
         onBlur={leave}

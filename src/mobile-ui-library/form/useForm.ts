@@ -6,6 +6,7 @@ import {
   useForm as useHookForm,
   useWatch,
 } from 'react-hook-form';
+import { useRestartHold } from '@/services/updates/useRestartHold';
 import { isFieldRequired } from '@/shared-common/validation/validationResolverFactory';
 import type { FormContract } from './FormContract';
 
@@ -22,6 +23,8 @@ export const useForm = <TValues extends FieldValues, TContext = unknown, TOutput
   'use no memo'; // a new `watch` on every change is the point
   const form = useHookForm<TValues, TContext, TOutput>(options);
   useWatch({ control: form.control });
+  // Fields that are gone, as of a closed dialog, don't count.
+  useRestartHold(Object.keys(form.formState.dirtyFields).length > 0);
   const watch = (name: FieldPath<TValues>) => form.getValues(name);
   const unregister: typeof form.unregister = (name, options = OUTLIVES_ITS_FIELD) =>
     form.unregister(name, options);

@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
-import { isRestartHeld, restartIsDue } from './holdRestart';
+import { isRestartHeld, LONG_ABSENCE } from './holdRestart';
+import { restartIsDue } from './restartIsDue';
 import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
 
 const pause = 60_000;
@@ -10,7 +11,7 @@ const shareOfRecordedFailures = 0.05;
 const settings = {
   installMode: 'onNextResume',
   mandatoryInstallMode: 'immediate',
-  minimumBackgroundDuration: 4 * 60 * 60,
+  minimumBackgroundDuration: LONG_ABSENCE,
   // Else it would come as soon as they are done, in the middle of what they do next.
   mayRestart: () => !isRestartHeld(),
 } as const;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { onceInFront } from '@/platform/appState';
 import { askForCallDevices } from '@/platform/callDevices';
 import { callScreen } from '@/platform/callScreen';
-import { holdRestart } from '@/services/updates/holdRestart';
+import { useRestartHold } from '@/services/updates/useRestartHold';
 import { useCallFacts } from './useCallFacts';
 
 /** A call rings and runs over the lock, too; whoever is called is asked for what it needs while it rings. */
@@ -12,7 +12,7 @@ export const useCallScreen = () => {
     callScreen.showOverLock(true);
     return () => callScreen.showOverLock(false);
   }, []);
-  useEffect(() => holdRestart(() => true), []);
+  useRestartHold(true);
 
   const wanted = state === 'ringing' && !isCaller ? call?.type : undefined;
   useEffect(() => {

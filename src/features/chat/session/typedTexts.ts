@@ -13,6 +13,8 @@ export const rememberTypedTexts = ({ userID, activeChannels }: ChatClient) => {
   }
 };
 
+export const hasRememberedTexts = ({ userID }: ChatClient) => typed.userId === userID && typed.texts.size > 0;
+
 /** Whoever connects again finds in each conversation what they had typed there. */
 export const restoreTypedTexts = (client: ChatClient) =>
   client.on('channels.queried', async ({ queriedChannels }) => {

@@ -24,7 +24,7 @@ type Props = {
 };
 
 const say = (key: string) => t(`myAccount:profile.tabs.parents.form.${key}`);
-const validated = { shouldValidate: true };
+const byHand = { shouldValidate: true, shouldDirty: true };
 
 export const PetParentForm = ({ form, loading, onSave, isEditing = false, initialPhotoUri }: Props) => {
   const { register, unregister, watch, setValue, requires, formState } = form;
@@ -32,7 +32,7 @@ export const PetParentForm = ({ form, loading, onSave, isEditing = false, initia
   const [[lastYear, longAgo]] = useState(() => [subYears(new Date(), 1), subYears(new Date(), 25)] as const);
   const photo = usePetParentPhotoUpload({
     initialPhotoUri,
-    onUpload: (fileId) => setValue('photo', fileId, validated),
+    onUpload: (fileId) => setValue('photo', fileId, byHand),
   });
   const bind = <TName extends keyof PetParentFormValues>(name: TName) => ({
     name,
@@ -57,8 +57,8 @@ export const PetParentForm = ({ form, loading, onSave, isEditing = false, initia
           isCategoryLocked={isEditing}
           error={errors.breedKey}
           onSelect={({ breedKey, categoryKey }) => {
-            setValue('breedKey', breedKey, validated);
-            setValue('categoryKey', categoryKey, validated);
+            setValue('breedKey', breedKey, byHand);
+            setValue('categoryKey', categoryKey, byHand);
           }}
         />
         <TextField {...bind('name')} placeholder={say('name')} validateOnBlur autoCapitalize="sentences" />
