@@ -3,7 +3,7 @@ import { BaseHttpLink } from '@apollo/client/link/http';
 import { Platform } from 'react-native';
 import { Observable, raceWith, TimeoutError } from 'rxjs';
 import { appPackageManifest } from '@/config/appPackageManifest';
-import { startTimeLimit } from '@/platform/startTimeLimit';
+import { startTimeLimit } from '@/platform/timeLimit';
 import {
   MOBILE_APP_VERSION_HEADER_NAME,
   MobilePlatform,

@@ -1,4 +1,4 @@
-import { limitTime } from '@/platform/startTimeLimit';
+import { limitTime } from '@/platform/timeLimit';
 
 /** On a phone, requests would wait for a lost server forever. */
 export const TIME_LIMIT = 30_000;
