@@ -85,6 +85,37 @@ test('a call outlives a lost connection and its token, and ends for whoever is l
   await expect(other.page.getByText(/^2:00:/)).toBeVisible();
 });
 
+test('a call that is turned down or given up without a network ends for both once there is one', async ({
+  app,
+  page,
+  other,
+}) => {
+  await app.open({ as: 'buyer' });
+  await other.app.open({ as: 'breeder' });
+  await openConversation(other.page, 'Additional pets selected');
+  const hangUp = other.page.getByRole('button', { name: 'Hang up' });
+  const accept = page.getByRole('button', { name: 'Accept' });
+  const call = async () => {
+    await other.page.getByTestId('chat-audio-call-button-id').click();
+    await expect(accept).toBeVisible();
+    await app.control({ isOffline: true });
+  };
+
+  await call();
+  await press(page, 'Decline');
+  await expect(accept).toBeHidden();
+  await expect(hangUp).toBeVisible();
+  await app.control({ isOffline: false });
+  await expect(hangUp).toBeHidden();
+
+  await call();
+  await hangUp.click();
+  await expect(hangUp).toBeHidden();
+  await expect(accept).toBeVisible();
+  await app.control({ isOffline: false });
+  await expect(accept).toBeHidden();
+});
+
 test('without a network a call button says so', async ({ app, page }) => {
   await app.open({ as: 'buyer' });
   await openConversation(page, 'Would you like to come');

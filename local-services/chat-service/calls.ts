@@ -79,7 +79,8 @@ export const connectCalls: SocketService = (socket, request, world) => {
     for (const other of callers)
       if (other !== connection && memberIds.includes(other.userId)) send(other, frame);
   };
-  const tellPresent = ({ id, present }: CallRecord) => {
+  const tellPresent = ({ id, present, acceptedAt }: CallRecord) => {
+    if (acceptedAt === undefined) return;
     for (const one of present.values()) send(one, { type: 'present', id, participants: present.size });
   };
 
@@ -122,8 +123,8 @@ export const connectCalls: SocketService = (socket, request, world) => {
   };
 
   const returnTo = (call: CallRecord) => {
-    if (!call.present.has(userId)) return send(connection, { type: 'over', id: call.id });
-    call.present.set(userId, connection);
+    if (call.present.has(userId)) call.present.set(userId, connection);
+    else if (call.acceptedAt !== undefined) return send(connection, { type: 'over', id: call.id });
     tellPresent(call);
   };
 
@@ -150,9 +151,6 @@ export const connectCalls: SocketService = (socket, request, world) => {
     const leaveUnlessBack = (call: CallRecord) => {
       if (calls.has(call.id) && call.present.get(userId) === connection) leave(call);
     };
-    for (const call of [...calls.values()]) {
-      if (call.acceptedAt === undefined) leaveUnlessBack(call);
-      else setTimeout(() => leaveUnlessBack(call), PATIENCE).unref();
-    }
+    for (const call of calls.values()) setTimeout(() => leaveUnlessBack(call), PATIENCE).unref();
   });
 };

@@ -8,7 +8,6 @@ import android.os.Build;
 import android.service.notification.StatusBarNotification;
 import android.view.View;
 import android.view.WindowManager.LayoutParams;
-import com.facebook.react.bridge.Promise;
 import com.facebook.react.bridge.ReactApplicationContext;
 import com.facebook.react.bridge.ReactContextBaseJavaModule;
 import com.facebook.react.bridge.ReactMethod;
@@ -77,11 +76,6 @@ public class CallScreen extends ReactContextBaseJavaModule {
           Activity activity = main.get();
           if (activity != null) setOverLock(activity, isWanted);
         });
-  }
-
-  @ReactMethod
-  public void isLocked(Promise promise) {
-    promise.resolve(isLocked(getReactApplicationContext()));
   }
 
   private static boolean isLocked(Context context) {

@@ -35,6 +35,8 @@ export class BrowserCalls {
   private readonly rejectionListeners = new Set<RejectionListener>();
   private socket?: WebSocket;
   private isOver = false;
+  /** What was pressed without a connection. */
+  private unsent: object[] = [];
 
   /** The address carries a token, which doesn't hold for ever. */
   constructor(private readonly getAddress: () => Promise<string>) {
@@ -67,20 +69,21 @@ export class BrowserCalls {
     const socket = new WebSocket(address);
     this.socket = socket;
     socket.onopen = () => {
+      for (const frame of this.unsent.splice(0)) this.send(frame);
       for (const { id } of this.calls) this.send({ type: 'return', id });
     };
     socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
     socket.onclose = () => {
       if (this.isOver) return;
-      // Whoever is in a call stays there while the connection is mended.
-      const running = this.calls.filter(({ state }) => state !== 'ringing');
-      this.show(running.map((call) => ({ ...call, state: 'other' })));
+      // A call rings on and whoever is in one stays there while the connection is mended.
+      this.show(this.calls.map((call) => (call.state === 'ringing' ? call : { ...call, state: 'other' })));
       setTimeout(() => this.connect(), PAUSE_BEFORE_NEXT_TRY);
     };
   }
 
   private send(frame: object) {
     if (this.socket?.readyState === WebSocket.OPEN) this.socket.send(JSON.stringify(frame));
+    else this.unsent.push(frame);
   }
 
   private receive(frame: Frame) {

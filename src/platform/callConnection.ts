@@ -1,6 +1,7 @@
 import type { StreamVideoClient } from '@stream-io/video-react-native-sdk';
 import { appState } from './appState';
 import type { CallAccess } from './Call';
+import { LONGEST_RINGING, mendCalls } from './mendCalls';
 import { pause } from './pause';
 
 type Kit = { StreamVideoClient: new (apiKey: string, options: object) => StreamVideoClient };
@@ -49,6 +50,7 @@ export const getCallClient = (kit: Kit, access: CallAccess): StreamVideoClient =
   current?.end().catch(() => {});
 
   const client = new kit.StreamVideoClient(apiKey, { maxConnectUserRetries: 1 });
+  mendCalls(client);
   let isWanted = true;
   const stopWatching = appState.onChange((state) => {
     // It goes on trying by itself.
@@ -77,13 +79,9 @@ export const endCallClient = async (client: StreamVideoClient) => {
   if (current?.client === client) await current.end();
 };
 
-/** The kit's word for a call that nobody has answered, and how long one may ring. */
-const RINGING = 'ringing';
-const LONGEST_RINGING = 60_000;
-
-/** Another call that this person is in, or that rings. One whose end has been missed would ring for ever. */
+/** Another call that this person is in, or that rings. The end of one may have been missed while the app slept. */
 export const getOtherCall = (cid: string) =>
   current?.client.state.calls.find(({ cid: other, ringing, state: { callingState, createdAt } }) => {
     if (!ringing || other === cid || callingState === 'idle') return false;
-    return callingState !== RINGING || Date.now() - createdAt.getTime() < LONGEST_RINGING;
+    return callingState !== 'ringing' || Date.now() - createdAt.getTime() < LONGEST_RINGING;
   });

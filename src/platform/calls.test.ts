@@ -13,7 +13,9 @@ jest.mock('@stream-io/video-react-native-sdk', () => ({
       get calls() {
         return mockCalls;
       },
+      calls$: { subscribe: () => {} },
     };
+    on = () => {};
     connectUser = async () => {};
   },
   firebaseDataHandler: () => mockRing(),

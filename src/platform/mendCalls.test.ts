@@ -1,0 +1,136 @@
+import type { AddressInfo } from 'node:net';
+import notifee from '@notifee/react-native';
+import { type Call, CallingState, StreamVideoClient } from '@stream-io/video-client';
+import { WebSocket, WebSocketServer } from 'ws';
+import { mendCalls } from './mendCalls';
+
+jest.mock('@notifee/react-native', () => ({
+  __esModule: true,
+  default: {
+    getDisplayedNotifications: jest.fn(),
+    stopForegroundService: jest.fn(async () => {}),
+    cancelDisplayedNotification: jest.fn(async () => {}),
+  },
+}));
+
+// The kit leaves some behind, for which the run would wait.
+const { setTimeout: setTimer } = globalThis;
+jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, time) => setTimer(run, time).unref());
+
+/** The service as the kit's own client meets it: one call, in which Ben rings Ann. */
+let session: object = {};
+let ringTime = 0;
+let isReachable = true;
+/** What the service has heard. */
+let heard: string[] = [];
+
+const answer = async ({ url = '' }: { url?: string }) => {
+  if (!isReachable) throw new Error('Network Error');
+  const [, , , id, action] = url.split('/');
+  if (action) heard.push(action);
+  const call = {
+    id,
+    type: 'default',
+    created_at: new Date(),
+    created_by: { id: 'ben' },
+    session: {
+      participants: [],
+      participants_count_by_role: {},
+      rejected_by: {},
+      accepted_by: {},
+      ...session,
+    },
+    settings: { ring: { incoming_call_timeout_ms: ringTime }, screensharing: {}, audio: {}, video: {} },
+  };
+  return { status: 200, data: { call, members: [], own_capabilities: [], calls: [] } };
+};
+
+const server = new WebSocketServer({ port: 0 });
+server.on('connection', (socket) => {
+  if (!isReachable) return socket.terminate();
+  socket.on('message', () =>
+    socket.send(JSON.stringify({ type: 'connection.ok', connection_id: 'c', me: { id: 'ann' } })),
+  );
+});
+const cutConnections = () => {
+  for (const socket of server.clients) socket.terminate();
+};
+
+let client: StreamVideoClient;
+beforeAll(async () => {
+  const baseURL = `http://localhost:${(server.address() as AddressInfo).port}`;
+  client = new StreamVideoClient('key', {
+    baseURL,
+    adapter: answer as never,
+    WebSocketImpl: WebSocket as never,
+    logger: () => {},
+  });
+  mendCalls(client as never);
+  await client.connectUser({ id: 'ann' }, async () => `.${btoa(JSON.stringify({ user_id: 'ann' }))}.`);
+});
+afterAll(async () => {
+  await client.disconnectUser();
+  cutConnections();
+  server.close();
+});
+beforeEach(() => {
+  jest.clearAllMocks();
+  [session, ringTime, isReachable, heard] = [{}, 0, true, []];
+});
+
+/** As a push does, whose notification rings. */
+const ring = async (id: string): Promise<Call> => {
+  jest.mocked(notifee.getDisplayedNotifications).mockResolvedValue([{ id: `default:${id}` } as never]);
+  return client.onRingingCall(`default:${id}`);
+};
+
+const until = async (isDone: () => boolean) => {
+  while (!isDone()) await new Promise((resolve) => setTimeout(resolve, 20));
+};
+const hasLeft = ({ state }: Call) => state.callingState === CallingState.LEFT;
+const isSilent = () => jest.mocked(notifee.stopForegroundService).mock.calls.length === 1;
+const ended = (call: Call) => until(() => hasLeft(call) && isSilent() && client.state.calls.length === 0);
+
+test.each([
+  ['the caller gave up before the push came', { rejected_by: { ben: new Date() } }],
+  ['it was over before the push came', { ended_at: new Date() }],
+])('nothing rings when %s', async (_name, state) => {
+  session = state;
+  await ended(await ring('over'));
+});
+
+test('a call whose end was missed stops ringing with the next connection', async () => {
+  const call = await ring('missed');
+  expect(call.state.callingState).toBe(CallingState.RINGING);
+  session = { rejected_by: { ben: new Date() } };
+  cutConnections();
+  await ended(call);
+});
+
+test('a call rings for as long as the service says', async () => {
+  ringTime = 200;
+  const call = await ring('unanswered');
+  expect(call.state.callingState).toBe(CallingState.RINGING);
+  await ended(call);
+  expect(heard).toEqual(['reject']);
+});
+
+test('a call is turned down without a network, and the service hears of it later', async () => {
+  const call = await ring('declined');
+  isReachable = false;
+  cutConnections();
+  call.leave({ reject: true });
+  await until(() => hasLeft(call));
+  expect(heard).toEqual([]);
+  isReachable = true;
+  await until(() => heard.includes('reject'));
+}, 15_000);
+
+test('it no longer rings while the call connects, and whoever hangs up then stays out', async () => {
+  const call = await ring('connecting');
+  call.state.setCallingState(CallingState.JOINING);
+  await until(isSilent);
+  await call.leave();
+  call.state.setCallingState(CallingState.JOINED);
+  await ended(call);
+});

@@ -1,0 +1,91 @@
+import type { Call, StreamVideoClient } from '@stream-io/video-react-native-sdk';
+import { appState } from './appState';
+import { pause } from './pause';
+
+/** Where the service doesn't say how long a call may ring. */
+export const LONGEST_RINGING = 60_000;
+/** After which a call that is hung up without a network closes. */
+const PATIENCE = 1000;
+/** Nobody looks on there, and Android may end the app's run as soon as the call is closed. */
+const PATIENCE_IN_BACKGROUND = 10_000;
+
+/** The notification that rings may be one with a service, which the kit leaves running once the call has a screen. */
+const silence = async ({ cid }: Call) => {
+  const { default: notifee } = await import('@notifee/react-native');
+  const shown = await notifee.getDisplayedNotifications();
+  if (!shown.some(({ id }) => id === cid)) return;
+  await notifee.stopForegroundService();
+  await notifee.cancelDisplayedNotification(cid);
+};
+
+const isOver = ({ endedAt, session, createdBy }: Call['state']) =>
+  Boolean(endedAt || session?.ended_at || session?.rejected_by[createdBy?.id ?? '']);
+
+/** A call that came by push rings for ever in the kit: when it was over by then, when its end was missed, unanswered. */
+const endRinging = (call: Call) => {
+  const { state } = call;
+  let wasRinging = false;
+  state.callingState$.subscribe((callingState) => {
+    const isRinging = callingState === 'ringing';
+    if (isRinging === wasRinging || call.isCreatedByMe) return;
+    wasRinging = isRinging;
+    if (!isRinging) return void silence(call).catch(() => {});
+    setTimeout(() => {
+      if (state.callingState === 'ringing') call.leave({ reject: true, reason: 'timeout' }).catch(() => {});
+    }, state.settings?.ring.incoming_call_timeout_ms || LONGEST_RINGING);
+  });
+  state.session$.subscribe(() => {
+    const isWaiting = state.callingState === 'ringing' || state.callingState === 'idle';
+    if (isWaiting && isOver(state)) call.leave({ reject: false }).catch(() => {});
+  });
+};
+
+/** The kit would keep a call until the service has heard that it was turned down. */
+const closeUnheard = (call: Call) => {
+  const { reject, streamClient } = call;
+  const tell = async (reason?: string) => {
+    const send = () => reject(reason).then(stop, () => {});
+    // The others' phones would ring on.
+    const stop = streamClient.on('connection.changed', ({ online }) => {
+      if (online) send();
+    });
+    setTimeout(stop, LONGEST_RINGING);
+    await send();
+  };
+  const rejectSoon = (reason?: string) => {
+    const patience = appState.current() === 'background' ? PATIENCE_IN_BACKGROUND : PATIENCE;
+    return Promise.race([tell(reason), pause(patience)]);
+  };
+  Object.assign(call, { reject: rejectSoon });
+};
+
+/** The kit goes on connecting for somebody who has hung up meanwhile. */
+const stayOut = (call: Call) => {
+  let hasLeft = false;
+  call.state.callingState$.subscribe((callingState) => {
+    if (callingState === 'left') hasLeft = true;
+    // What the kit still makes for the call has to be there, so that it is ended, too.
+    if (hasLeft && callingState === 'joined') Promise.resolve().then(() => call.leave().catch(() => {}));
+  });
+};
+
+const mended = new WeakSet<Call>();
+
+/** Sees to it that calls end: what the kit leaves undone, for each call from the moment that the client knows it. */
+export const mendCalls = (client: StreamVideoClient) => {
+  client.state.calls$.subscribe((calls) => {
+    for (const call of calls) {
+      if (mended.has(call)) continue;
+      mended.add(call);
+      closeUnheard(call);
+      stayOut(call);
+      endRinging(call);
+    }
+  });
+  client.on('connection.changed', ({ online }) => {
+    if (!online) return;
+    // The caller may have given up meanwhile.
+    for (const call of client.state.calls)
+      if (call.state.callingState === 'ringing') call.get().catch(() => {});
+  });
+};
