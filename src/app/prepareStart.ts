@@ -1,5 +1,5 @@
 import { addChatSignOutSteps } from '@/features/chat/addChatSignOutSteps';
-import { setPushConfig } from '@/features/chat/ringWhileClosed';
+import { setPushConfig } from '@/features/chat/callPushSettings';
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { followFavorites } from '@/features/listing-tile/knownFavorites';
 import { followAdvertPages } from '@/features/listings/followAdvertPages';

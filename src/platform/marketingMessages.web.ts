@@ -1,11 +1,11 @@
 import type { MarketingMessageService } from './MarketingMessageService';
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 const statuses = { granted: 'granted', denied: 'denied', default: 'notDetermined' } as const;
 const keep =
   (operation: string) =>
   async (...values: unknown[]) =>
-    keepInOutbox('marketingMessages', operation, ...values);
+    noteSent('marketingMessages', operation, ...values);
 
 /** The permission is the browser's own; what the service would get is kept on the page. */
 export const marketingMessages: MarketingMessageService = {
