@@ -1,6 +1,6 @@
 import { siteData } from '../demo-data/siteData';
 import { charge, isDue } from '../reservations/petPayments';
-import { chargePin, isPinDue } from '../reservations/pinPayments';
+import { chargePin } from '../reservations/pinPayments';
 import { siteOf, type World } from '../world/World';
 
 /** In the words of the provider's kit. */
@@ -10,15 +10,15 @@ const failed = (message: string, type?: string): Answer => ({ error: { code: 'Fa
 
 const find = (world: World, clientSecret: string) => {
   const byPin = world.pinIntents.get(clientSecret);
-  if (byPin) return { intent: byPin, isWanted: isPinDue(world, byPin) };
+  if (byPin) return { intent: byPin, isOpen: true };
   const intent = world.paymentIntents.get(clientSecret);
-  return intent && { intent, isWanted: isDue(world, intent) };
+  return intent && { intent, isOpen: isDue(world, intent) };
 };
 
-const statusOf = ({ intent: { isPaid, isAtBank }, isWanted }: NonNullable<ReturnType<typeof find>>) => {
+const statusOf = ({ intent: { isPaid, isAtBank }, isOpen }: NonNullable<ReturnType<typeof find>>) => {
   if (isPaid) return 'Succeeded';
   if (isAtBank) return 'RequiresAction';
-  return isWanted ? 'RequiresPaymentMethod' : 'Canceled';
+  return isOpen ? 'RequiresPaymentMethod' : 'Canceled';
 };
 
 export const describe = (world: World, clientSecret: string): Answer => {

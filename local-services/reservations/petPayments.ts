@@ -77,26 +77,28 @@ const steps: Record<PetPaymentIntentType, [processing: NegotiationStatus, confir
 
 export const ALREADY_PAID = 'This payment has already succeeded.';
 
-/** Whether the marketplace still wants the money. If not, it cancels the intent. */
+/** Whether its reservation still waits for the money. If not, the marketplace cancels the intent. */
 export const isDue = (world: World, { paymentId, type }: PaymentIntent) => {
-  const payment = world.petPayments.get(paymentId);
   const due =
     type === Balance ? PetPaymentStatus.DepositFirstBalancePaymentPending : PetPaymentStatus.Created;
-  return payment?.state === due && !isTaken(world, payment);
+  return world.petPayments.get(paymentId)?.state === due;
 };
 
-/** Takes the money of an intent. Answers with the reason if it doesn't. */
+/**
+ * Takes the money of an intent. Answers with the reason if it doesn't. One that was made before somebody else bought the
+ * pet is still open: no provider promises to end it in time.
+ */
 export const charge = (world: World, token: string): string | undefined => {
   const intent = world.paymentIntents.get(token);
   const payment = world.petPayments.get(intent?.paymentId ?? '');
   if (!intent || !payment) return 'This payment is not known.';
   if (intent.isPaid) return ALREADY_PAID;
-  const isWanted = isDue(world, intent);
-  if (!isWanted && !intent.isAtBank) return 'This payment can no longer be made.';
+  const isOpen = isDue(world, intent);
+  if (!isOpen && !intent.isAtBank) return 'This payment can no longer be made.';
   intent.isPaid = true;
   world.sent.charges.push({ petPaymentId: payment.id, type: intent.type, amount: intent.amount });
   // What a bank approves is taken, whatever has been paid meanwhile.
-  if (!isWanted) return undefined;
+  if (!isOpen || isTaken(world, payment)) return undefined;
   const [processing, confirmed] = steps[intent.type];
   changeStatus(world, payment.channelId, processing);
   changeStatusLater(world, payment.channelId, processing, confirmed);

@@ -11,7 +11,6 @@ import { ApiError } from '../marketplace-api/ApiError';
 import type { Account } from '../world/records';
 import type { World } from '../world/World';
 import { ALREADY_PAID } from './petPayments';
-import type { PinIntent } from './records';
 
 const FEE_SHARE = 0.095;
 const TAX_SHARE = 0.07;
@@ -74,21 +73,17 @@ export const createPinIntent = (
   };
 };
 
-export const isPinDue = (world: World, { petId }: PinIntent) =>
-  findPet(world, petId).pet.status === PetStatus.Available;
-
-/** Takes the money of an intent. Answers with the reason if it doesn't. */
+/** Takes the money of an intent, also if somebody else has bought the pet since. Answers with the reason if it doesn't. */
 export const chargePin = (world: World, token: string): string | undefined => {
   const intent = world.pinIntents.get(token);
   if (!intent) return 'This payment is not known.';
   if (intent.isPaid) return ALREADY_PAID;
-  const isWanted = isPinDue(world, intent);
-  if (!isWanted && !intent.isAtBank) return 'This payment can no longer be made.';
   const { petId, buyerId, type, amount } = intent;
   intent.isPaid = true;
   world.sent.charges.push({ petId, type, amount });
-  if (!isWanted) return undefined;
-  findPet(world, petId).pet.status = PetStatus.Reserved;
+  const { pet } = findPet(world, petId);
+  if (pet.status !== PetStatus.Available) return undefined;
+  pet.status = PetStatus.Reserved;
   for (const { id, data } of world.chat.conversations.values()) {
     const pets = data.pets?.length ? data.pets : [data.pet];
     if (pets.some((held) => held?.id === petId)) {

@@ -17,12 +17,10 @@ const ask = <TData>(
       return undefined;
     });
 
-export const getPetPayment = async (client: ApolloClient, petPaymentId: string) =>
-  (await ask(client, GetPetPaymentDocument, petPaymentId))?.getPetPayment;
-
 /** The answer may have been lost, not the work, and the server refuses a second completion. */
 export const isCollectedAlready = async (client: ApolloClient, petPaymentId: string) =>
-  (await getPetPayment(client, petPaymentId))?.state === PetPaymentStatus.Completed;
+  (await ask(client, GetPetPaymentDocument, petPaymentId))?.getPetPayment?.state ===
+  PetPaymentStatus.Completed;
 
 export const getBenefit = async (client: ApolloClient, petPaymentId: string) =>
   (await ask(client, IsEligibleForPetPaymentBenefitDocument, petPaymentId))?.isEligibleForPetPaymentBenefit;

@@ -3,7 +3,6 @@ import {
   PetPaymentIntentType,
   PetPaymentPaymentItemType,
   PetPaymentPaymentType,
-  PetPaymentStatus,
 } from '@/shared-common/schema.generated';
 import { setupTranslations } from '@/translations/i18n';
 import { validateValues } from './bank-details/validateValues';
@@ -11,7 +10,6 @@ import { getListingDateOfBirth } from './insurance/form/getListingDateOfBirth';
 import { validateForm } from './insurance/form/insuranceFieldRules';
 import { getActivationResult } from './insurance/outcome/getActivationResult';
 import { getPaymentDropdownPaymentType } from './pay-screen/getPaymentDropdownPaymentType';
-import { isIntentStillDue } from './pay-screen/isIntentStillDue';
 import { transformPetPaymentIntentToPaymentDetailsV2 } from './pay-screen/transformPetPaymentIntentToPaymentDetailsV2';
 import { checkOnboardingUrl } from './seller-verification/checkOnboardingUrl';
 import { getOnboardingRedirectPath } from './seller-verification/getOnboardingRedirectPath';
@@ -61,30 +59,6 @@ test.each([
   [Balance, 20_000, undefined],
 ])('the choice after an intent %s with a deposit of %i', (paymentIntentType, deposit, expected) => {
   expect(getPaymentDropdownPaymentType({ paymentIntentType, petPaymentAmount: { deposit } })).toBe(expected);
-});
-
-const agreed = { deposit: 20_000, balance: 65_000 };
-const payment = (state: PetPaymentStatus, depositAmount = 20_000) => ({
-  state,
-  depositAmount,
-  balanceAmount: 65_000,
-  chatConversationId: null,
-  feeAmount: null,
-  feeIncludingVatAmount: null,
-  listingId: null,
-  numberOfPets: null,
-});
-test.each([
-  ['a deposit', Deposit, payment(PetPaymentStatus.Created), true],
-  ['a deposit at another price', Deposit, payment(PetPaymentStatus.Created, 10_000), false],
-  ['a deposit that is paid', Deposit, payment(PetPaymentStatus.DepositFirstBalancePaymentPending), false],
-  ['the balance then', Balance, payment(PetPaymentStatus.DepositFirstBalancePaymentPending), true],
-  ['what the seller has declined', FullPayment, payment(PetPaymentStatus.SellerCanceled), false],
-  ['what the server tells nobody', FullPayment, undefined, false],
-])('an intent of another visit for %s', (_name, paymentIntentType, known, isDue) => {
-  expect(
-    isIntentStillDue({ paymentIntentType, petPaymentAmount: { ...agreed, fee: 0, total: 0 } }, known),
-  ).toBe(isDue);
 });
 
 test('the fee is told as revenue once, in pounds and euros', () => {

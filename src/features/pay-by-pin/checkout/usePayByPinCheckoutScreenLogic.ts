@@ -39,7 +39,8 @@ export const usePayByPinCheckoutScreenLogic = () => {
       const options = { createIntent, petId, pin, chatConversationId, chosenType, isDepositFirstEnabled };
       const { intent, offeredType } = await fetchPayByPinIntent(options);
       return {
-        ...intent,
+        token: intent.token,
+        amount: intent.amount,
         paymentDropdownPaymentType: offeredType,
         paymentDetails: transformPayByPinIntentToPaymentDetails(
           intent,

@@ -14,7 +14,7 @@ export type PetPaymentPayV2State = {
   /** Missing where there is no choice. */
   paymentDropdownPaymentType?: PetPaymentPaymentType;
   /** The buyer's bank may still complete this very payment: there is no other choice beside it. */
-  isBegun?: boolean;
+  isAtBank?: boolean;
   /** What the buyer reads. */
   error?: string;
   /** There is nothing left to pay here: trying again would change nothing. */

@@ -6,8 +6,6 @@ import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 /** A payment intent of the server, and what the buyer sees of it. */
 export type Bill = Pick<PetPaymentPayV2State, 'paymentDetails' | 'paymentDropdownPaymentType'> & {
   token?: string | null;
-  /** What the shop lists: the details are made of it. */
-  paymentItems?: unknown;
 };
 
 /** Where the two ways to pay differ. */
@@ -18,8 +16,6 @@ export type Till<TBill extends Bill> = {
   wallets?: Pick<PaymentSheetSettings, 'googlePay' | 'applePay'>;
   /** Rejects with the server's refusal. Nothing if what was shown has been paid meanwhile, on another device. */
   createBill: (chosen?: PetPaymentPaymentType, shown?: TBill) => Promise<TBill | undefined>;
-  /** Whether the shop still wants just this. Missing where only a new bill tells. */
-  isStillDue?: (bill: TBill) => Promise<boolean>;
   /** The texts of the reasons after which nothing is left to pay. */
   endings: readonly string[];
   /** Whether a refusal leads to another place, and has done so. */

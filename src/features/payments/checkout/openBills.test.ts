@@ -9,17 +9,6 @@ jest.mock('@/platform/credentialStore', () => ({
 
 type OpenBills = typeof import('./openBills').openBills;
 
-const row = { title: 'Zahlungsschutz für Käuferinnen und Käufer', amount: '£1,230.75' };
-const paymentDetails = {
-  group1Title: '',
-  group1Items: [row, row, row],
-  hasGroup2: true,
-  group2Title: 'Pay before collection',
-  group2Items: [row],
-  total: { title: 'Total', titleSecondary: ' (pay today)', amount: '£1,230.75' },
-  isOverCardLimit: false,
-};
-
 /** Nothing is left of the last run but what the device has stored. */
 const startApp = (): OpenBills => {
   jest.resetModules();
@@ -29,13 +18,13 @@ const startApp = (): OpenBills => {
 test('open payments outlive the app, and one that its buyer knows to be made does so for an hour', async () => {
   const openBills = startApp();
   await Promise.all([
-    openBills.keep('first', { token: 'first secret', paymentDetails }),
-    openBills.keep('second', { token: 'second secret', paymentDetails }),
+    openBills.keep('first', { token: 'first secret' }),
+    openBills.keep('second', { token: 'second secret' }),
   ]);
   await openBills.settle('first', { token: 'first secret' });
   for (const bills of [openBills, startApp()]) {
     expect(await bills.find('first')).toMatchObject({ bill: { token: 'first secret' }, isSettled: true });
-    expect(await bills.find('second')).toMatchObject({ bill: { token: 'second secret', paymentDetails } });
+    expect(await bills.find('second')).toMatchObject({ bill: { token: 'second secret' } });
   }
   jest.useFakeTimers({ now: Date.now() + 61 * 60 * 1000 });
   expect(await startApp().find('first')).toBeUndefined();
@@ -53,9 +42,9 @@ test('after a day a payment is forgotten: its money may have been given back', a
 });
 
 test('what an older version has stored is found', async () => {
-  const stored = { personId: undefined, subject: 'a pup', openedAt: Date.now(), bill: { token: 'secret' } };
-  mockStore.set('openBill', JSON.stringify(stored));
-  expect(await startApp().find('a pup')).toEqual({ bill: { token: 'secret' } });
+  const payment = { openedAt: Date.now(), bill: { token: 'secret' } };
+  mockStore.set('openBill', JSON.stringify({ subject: 'a pup', ...payment }));
+  expect(await startApp().find('a pup')).toEqual(payment);
 });
 
 test('the store takes 2,048 bytes, and the latest payments go first', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { openBills } from './openBills';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 import { payWithSheet } from './payWithSheet';
@@ -10,19 +9,14 @@ type Options<TBill extends Bill> = {
   finish: (paid: TBill) => void;
 };
 
-/** Opens the payment sheet for a bill, and remembers the last one that came to nothing. */
-export const useInitiatePayment = <TBill extends Bill>({ till, setState, finish }: Options<TBill>) => {
-  const [attempt, setAttempt] = useState<TBill>();
-
-  const initiatePayment = async (bill: TBill) => {
+/** Opens the payment sheet for a bill. */
+export const useInitiatePayment =
+  <TBill extends Bill>({ till, setState, finish }: Options<TBill>) =>
+  async (bill: TBill) => {
     const { paymentDetails, paymentDropdownPaymentType } = bill;
     setState({ name: 'payment-in-progress', paymentDetails, paymentDropdownPaymentType });
     await openBills.keep(till.subject, bill);
     const failure = await payWithSheet(bill, till);
     if (!failure) return finish(bill);
-    setAttempt(bill);
     setState({ name: 'payment-failed', paymentDetails, paymentDropdownPaymentType, ...failure });
   };
-
-  return { initiatePayment, attempt };
-};

@@ -4,24 +4,24 @@ import type { Bill } from './Till';
 
 type Options<TBill extends Bill> = {
   state: PetPaymentPayV2State;
-  attempt?: TBill;
   fetchPaymentIntent: (start: PetPaymentPayV2State) => Promise<TBill | undefined>;
   initiatePayment: (bill: TBill) => Promise<void>;
 };
 
-const amountOf = ({ paymentDetails }: Bill) => paymentDetails?.total.amount;
-
-/** Who tries a payment again needn't press "Pay" once more, unless by now another sum is due. */
+/**
+ * For the first try as well: the bill may have stood there for long, and the pet be sold. The payment sheet opens only
+ * for the sum that the buyer has read; another one waits for another press.
+ */
 export const useProceedToPaymentOnRetry = <TBill extends Bill>({
   state,
-  attempt,
   fetchPaymentIntent,
   initiatePayment,
 }: Options<TBill>) => {
   const isInSight = useIsInSight();
   return async () => {
     const bill = await fetchPaymentIntent(state);
-    const isSameSum = bill && attempt && amountOf(bill) === amountOf(attempt);
-    if (isSameSum && isInSight()) await initiatePayment(bill);
+    const isAsRead =
+      state.paymentDetails && state.paymentDetails.total.amount === bill?.paymentDetails?.total.amount;
+    if (bill && isAsRead && isInSight()) await initiatePayment(bill);
   };
 };
