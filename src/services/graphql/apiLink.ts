@@ -9,7 +9,7 @@ import {
   MobilePlatform,
   PLATFORM_HEADER_NAME,
 } from '@/shared-common/requestHeaders';
-import { TIME_LIMIT } from '../network/inTime';
+import { REQUEST_TIME_LIMIT } from '../network/requestTimeLimit';
 
 const giveUpOnSilence = (timeLimit: number) => {
   const silence = new Observable<never>((observer) =>
@@ -19,7 +19,7 @@ const giveUpOnSilence = (timeLimit: number) => {
 };
 
 /** The way to the API, without anything that knows of sessions. */
-export const createApiLink = (publicApiUrl: string, timeLimit = TIME_LIMIT) =>
+export const createApiLink = (publicApiUrl: string, timeLimit = REQUEST_TIME_LIMIT) =>
   ApolloLink.from([
     giveUpOnSilence(timeLimit),
     new BaseHttpLink({
