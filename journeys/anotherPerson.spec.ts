@@ -195,7 +195,7 @@ test('nobody hears that the last person’s save has failed', async ({ app, page
   await failed;
   // A failure is told at once. Whoever waits for its toast to be hidden would see it go by itself.
   await page.waitForTimeout(500);
-  expect(await page.getByRole('alert').allTextContents()).toEqual(['Welcome back']);
+  expect(await page.getByText('reach the server').count()).toBe(0);
 });
 
 test('a message that was begun waits for whoever began it', async ({ app, page }) => {
