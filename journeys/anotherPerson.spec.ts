@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { holdAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 import { endSession, endSessionAt, signIn } from './signInSteps';
 
@@ -171,6 +172,30 @@ test('words to a seller outlive the end of a session, and are gone for the next 
   await signIn(page, 'rescue@demo.example');
   await expect(tab(page, 'Search')).toHaveAttribute('aria-selected', 'true');
   await expect(words).toHaveCount(0);
+});
+
+test('nobody hears that the last person’s save has failed', async ({ app, page }) => {
+  await app.open({ as: 'breeder' });
+  await tab(page, 'Profile').click();
+  await page.getByRole('button', { name: 'My Account' }).click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByTestId('accountNumber').fill('31926819');
+  await page.getByTestId('repeatAccountNumber').fill('31926819');
+  await page.getByTestId('routingNumber').fill('608371');
+  const lose = await holdAnswerTo(page, 'UpdateUserBankAccountDetails');
+  await page.getByRole('button', { name: 'Confirm bank details' }).click();
+  const back = page.getByTestId('navigation-back-button').last();
+  await back.click();
+  await expect(page.getByRole('button', { name: 'Contact details' })).toBeVisible();
+  await back.click();
+  await endSession(app, page, 'breeder@demo.example');
+  await comeBack(page, 'buyer@demo.example');
+  const failed = page.waitForEvent('requestfailed');
+  lose();
+  await failed;
+  // A failure is told at once. Whoever waits for its toast to be hidden would see it go by itself.
+  await page.waitForTimeout(500);
+  expect(await page.getByText('reach the server').count()).toBe(0);
 });
 
 test('a message that was begun waits for whoever began it', async ({ app, page }) => {

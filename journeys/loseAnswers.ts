@@ -65,6 +65,21 @@ export const loseAnswerTo = (page: Page, operation: string, milliseconds = 0) =>
   return takeAnswers(page, API, loseLate, { times: 1, operation });
 };
 
+/** The answer stays away until the returned function is called, and is lost then. */
+export const holdAnswerTo = async (page: Page, operation: string) => {
+  let lose = () => {};
+  const isLost = new Promise<void>((resolve) => {
+    lose = resolve;
+  });
+  const hold = async (route: Route) => {
+    await route.fetch();
+    await isLost;
+    await route.abort();
+  };
+  await takeAnswers(page, API, hold, { times: 1, operation });
+  return lose;
+};
+
 /** The operation's next answer alone. What it asks for is done all the same. */
 export const answerLate = (page: Page, milliseconds: number, operation: string) => {
   const delay = async (route: Route) => {

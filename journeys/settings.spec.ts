@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { UserTypeEnum } from '@/shared-common/schema.generated';
 import { followLink } from './followLink';
-import { answerLate, loseAnswerTo } from './loseAnswers';
+import { answerLate, loseAnswersFrom, loseAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
 import { goToSignIn, signIn } from './signInSteps';
 
@@ -62,6 +62,27 @@ test('a chosen address outlives the way to another screen, and a refused one say
   await page.reload();
   await openSettings(page);
   await expect(postcode(page)).toHaveAccessibleName(/BA11/);
+  await back(page).click();
+  await expect(page.getByText('Welcome back')).toBeVisible();
+});
+
+test('an address whose answer got lost is saved, and never sent twice', async ({ app, page }) => {
+  const saved = page.getByText('User contact details has been updated');
+  await app.open({ as: 'buyer' });
+  await openSettings(page);
+  await choosePlace(page, 'Truro', 'TR1 2HY Truro');
+  await loseAnswerTo(page, 'UpdateUser');
+  await confirm(page, 1).click();
+  await expect(saved).toBeVisible();
+
+  await choosePlace(page, 'Frome', 'BA11');
+  await loseAnswersFrom(page, 'UpdateUser', 2);
+  await confirm(page, 1).click();
+  await expect(page.getByText('reach the server')).toBeVisible();
+  await confirm(page, 1).click();
+  await expect(saved).toBeVisible();
+  const { requests } = await app.sent();
+  expect(requests.filter(({ operation }) => operation === 'UpdateUser')).toHaveLength(2);
   await back(page).click();
   await expect(page.getByText('Welcome back')).toBeVisible();
 });
@@ -294,6 +315,28 @@ test('a number that is being typed stays when another section is saved', async (
   await expect(number).toHaveValue('07700 900777');
 });
 
+test('a number that went through before its form was refused can be changed back', async ({ app, page }) => {
+  const user = { marketerId: 'marketer', generalInformations: { userType: { type: UserTypeEnum.Breeder } } };
+  await app.open({ as: 'buyer' });
+  await app.control({ person: { email: 'buyer@demo.example', user } });
+  await openSettings(page);
+  const number = page.getByRole('textbox', { name: 'Phone number' });
+  const email = page.getByRole('textbox', { name: 'Your email address' });
+  const before = await number.inputValue();
+  await number.fill('07700 900777');
+  await email.fill('breeder@demo.example');
+  await confirm(page, 3).click();
+  await expect(page.getByText('This email address is already in use')).toBeVisible();
+
+  await number.fill(before);
+  await email.fill('buyer@demo.example');
+  await confirm(page, 3).click();
+  await expect(page.getByText('User contact details has been updated')).toBeVisible();
+  await page.reload();
+  await openSettings(page);
+  await expect(number).toHaveValue(before);
+});
+
 test('a second phone number comes and goes by itself', async ({ app, page }) => {
   await app.open({ as: 'buyer', site: 'quarvit' });
   await openSettings(page);
@@ -309,7 +352,10 @@ test('a second phone number comes and goes by itself', async ({ app, page }) => 
   await second.fill('');
   await confirm(page, 1).click();
   await expect(second).toHaveValue('612345678');
-  // The server deletes it, and its answer gets lost.
+  // It is deleted while another one takes its place. The server does so, and its answer gets lost.
+  await second.fill('+34 612 34 56 79');
+  await answerLate(page, 1500, 'UpdateUser');
+  await confirm(page, 1).click();
   await loseAnswerTo(page, 'DeletePhoneNumber');
   await remove.click();
   await expect(page.getByText('User phone number has been deleted')).toBeVisible();

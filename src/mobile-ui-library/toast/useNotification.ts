@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { getLatestAttempt } from '@/services/graphql/attempts';
 import { useGraphqlError } from '@/services/graphql/useGraphqlError';
+import { getPerson, usePerson } from '@/services/session/person';
 import { t } from '@/translations/i18n';
 import { useToastContext } from './ToastContext';
 import { ToastType } from './toastState';
@@ -14,10 +15,12 @@ export type NotificationOptions = {
 
 /**
  * Raises toasts: by a full string-table key, or for a failed GraphQL operation.
- * An error leaves as soon as somebody tries again, and before the same hook tells of a later success.
+ * An error leaves as soon as somebody tries again, and before the same hook tells of a later success. One that comes
+ * late is told to nobody but the person whom it happened to.
  */
 export const useNotification = () => {
   const { addToast, removeErrors } = useToastContext();
+  const { number } = usePerson();
   const teller = useId();
   const notify =
     (type: ToastType) =>
@@ -26,7 +29,9 @@ export const useNotification = () => {
       const content = t(key, i18nVariables);
       addToast({ content, type, operation: operation ?? control, teller, attemptCount }, timeToLive);
     };
-  const errorNotification = notify(ToastType.Error);
+  const errorNotification = (...error: Parameters<ReturnType<typeof notify>>) => {
+    if (getPerson().number === number) notify(ToastType.Error)(...error);
+  };
   return {
     successNotification: notify(ToastType.Success),
     warningNotification: notify(ToastType.Warning),

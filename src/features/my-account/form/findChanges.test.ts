@@ -1,6 +1,7 @@
 import { findChanges } from './findChanges';
 
 const day = (text: string) => ({ value: new Date(text) });
+const place = { value: { postalCode: 'BA11', street: 'Mill Lane' } };
 type Value = { value?: unknown };
 
 test.each<[string, Value, Value, Value, Value]>([
@@ -13,6 +14,9 @@ test.each<[string, Value, Value, Value, Value]>([
   ['sent without an answer: it has arrived', {}, { value: 'B' }, { value: 'B' }, {}],
   ['sent without an answer: it was lost', {}, { value: 'B' }, { value: 'A' }, { value: 'B' }],
   ['sent without an answer, then changed back', {}, { value: 'A' }, { value: 'B' }, { value: 'A' }],
+  ['an address of which the server tells a part', {}, place, { value: { postalCode: 'BA11' } }, {}],
+  ['another address', {}, place, { value: { postalCode: 'TR1' } }, place],
+  ['another date', {}, day('2030-03-31'), day('2031-01-01'), day('2030-03-31')],
   ['a date of the same moment', day('2030-03-31'), day('2030-03-31T00:00:00Z'), day('2031-01-01'), {}],
 ])('what is sent: %s', (_name, before, now, stored, expected) => {
   const other = 'in the form alone';

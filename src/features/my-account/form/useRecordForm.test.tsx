@@ -73,6 +73,7 @@ const draw = () => {
 
 test.each([
   ['refused', refusal, makeRecord('Old'), 'failed', 'Old'],
+  ['refused after this part of it went through', refusal, makeRecord('New'), 'failed', 'New'],
   ['lost on its way there', lost, makeRecord('Old'), 'failed', 'Old'],
   ['stored, and only its answer lost', lost, makeRecord('New'), 'saved', 'New'],
   ['lost, and the record can’t be read', lost, undefined, 'failed', undefined],

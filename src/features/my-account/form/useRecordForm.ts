@@ -1,8 +1,6 @@
-import { equal } from '@wry/equality';
 import { useEffect, useRef, useState } from 'react';
 import type { FieldValues, UseFormProps, UseFormReturn } from 'react-hook-form';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { getGraphQLErrors } from '@/services/graphql/serverErrors';
 import { SessionEndedError } from '@/services/session/sessionErrors';
 import { inRecordTurn } from '@/services/user/recordChanges';
 import { useRefreshUser } from '@/services/user/useRefreshUser';
@@ -77,12 +75,8 @@ export const useRecordForm = <TValues extends FieldValues>({
     const values = { ...now, ...stored, ...changes };
     await storeSurely(
       () => send({ changes, values, record }),
-      (latest) => equal(learn(latest), changes),
-    ).catch((failure) => {
-      // A refusal stores nothing.
-      if (getGraphQLErrors(failure).length) learn(record);
-      throw failure;
-    });
+      (latest) => !Object.keys(findChanges({ before: {}, now: values, stored: learn(latest) })).length,
+    );
     setSaved(changes);
   };
 

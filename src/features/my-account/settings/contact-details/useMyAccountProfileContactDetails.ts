@@ -43,7 +43,6 @@ export const useMyAccountProfileContactDetails = (user: MinimalUserFragment) => 
   const { getValues, trigger } = form;
 
   const { handleDeletePhoneNumber } = useDeleteSecondaryNumber({
-    user,
     validate: () => trigger(),
     onDeleted: () => resetTo({ secondaryPhoneNumber: toValues({}).secondaryPhoneNumber }),
   });
