@@ -9,7 +9,7 @@ test('the app tells how it fares, and nobody waits for it', async ({ app, page }
   const getServices = async () => (await app.sent()).toServices.map(({ service }) => service);
   await expect
     .poll(getServices)
-    .toEqual(expect.arrayContaining(['analytics', 'crashes', 'messaging', 'payments', 'surveys']));
+    .toEqual(expect.arrayContaining(['analytics', 'crashes', 'marketingMessages', 'payments', 'surveys']));
   // A build that is being tested stays as it is.
   expect(await getServices()).not.toContain('updates');
 });

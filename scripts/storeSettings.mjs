@@ -15,7 +15,7 @@ const isTableOfServers = (value) => {
   }
 };
 
-/** In words and as a test. The app's code and its build rely on these forms. */
+/** The forms that a value can have: each in the words of the complaint, and as the test that a value must pass. */
 const anything = ['', Boolean];
 const file = ['a file, its path seen from the project', isFile];
 const address = ['an address with https://', matches(/^https:\/\/[^/\s]+\S*$/)];

@@ -18,7 +18,7 @@ import java.lang.ref.WeakReference;
 public class CallScreen extends ReactContextBaseJavaModule {
   static final String NAME = "CallScreen";
 
-  /** In which the app lets calls ring: see `ringWhileClosed.ts`. */
+  /** In which the app lets calls ring: see `callPushSettings.ts`. */
   private static final String RINGING_CHANNEL = "stream_incoming_call";
   private static final int LOCK_MARKS = LayoutParams.FLAG_SHOW_WHEN_LOCKED | LayoutParams.FLAG_TURN_SCREEN_ON;
 

@@ -1,5 +1,5 @@
-import { endPushesWithSession } from '@/features/chat/endPushesWithSession';
-import { setPushConfig } from '@/features/chat/ringWhileClosed';
+import { addChatSignOutSteps } from '@/features/chat/addChatSignOutSteps';
+import { setPushConfig } from '@/features/chat/callPushSettings';
 import { setFirebaseListeners } from '@/features/chat/setFirebaseListeners';
 import { followFavorites } from '@/features/listing-tile/knownFavorites';
 import { followAdvertPages } from '@/features/listings/followAdvertPages';
@@ -17,7 +17,7 @@ import { startApolloClient } from '@/services/graphql/startApolloClient';
 import { initOtel } from '@/services/logger/sendLog';
 import { customerIOManager } from '@/services/marketing-messages/CustomerIOManager';
 import { restoreSessionAtStart } from '@/services/session/sessionRestored';
-import { readUpdateNeed } from '@/services/updates/updateData';
+import { readUpdateNeed } from '@/services/updates/codePushUpdateData';
 import { marketplace, texts } from '@/sites';
 import { setupTranslations } from '@/translations/i18n';
 import { configureForE2ETests } from './e2eBuild';
@@ -36,7 +36,7 @@ export const prepareStart = () => {
   followPerson();
   followFavorites();
   followAdvertPages();
-  endPushesWithSession();
+  addChatSignOutSteps();
   const apiClient = startApolloClient();
   // Android ends a run without screens at any moment: the refresh token, which works once, would be lost.
   onceInFront(() => {

@@ -1,5 +1,5 @@
 import type { AnalyticsClient, EnrichmentPlugin } from './AnalyticsClient';
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 /** Enriches events as the service's client does, and keeps them on the page. */
 export const createAnalyticsClient = (): AnalyticsClient => {
@@ -7,7 +7,7 @@ export const createAnalyticsClient = (): AnalyticsClient => {
   const send = async (operation: string, event: object, options?: object) => {
     let enriched: { user_properties?: object } = event;
     for (const plugin of plugins) enriched = await plugin.execute(enriched);
-    keepInOutbox('analytics', operation, { ...enriched, ...options });
+    noteSent('analytics', operation, { ...enriched, ...options });
   };
   const done = { promise: Promise.resolve() };
   return {

@@ -1,3 +1,3 @@
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
-export const setAppIconBadge = async (count: number) => keepInOutbox('notifications', 'setBadgeCount', count);
+export const setAppIconBadge = async (count: number) => noteSent('notifications', 'setBadgeCount', count);

@@ -1,4 +1,5 @@
 import type { Call, CallPlan, CallProgress, CallUser } from './Call';
+import { NoConnectionError } from './NoConnectionError';
 
 /** A call as the local services tell of it. */
 type SentCall = {
@@ -53,7 +54,8 @@ export class BrowserCalls {
   };
 
   place({ type, id, members, custom }: CallPlan) {
-    if (this.socket?.readyState !== WebSocket.OPEN) throw new Error('No connection to the call service');
+    if (this.socket?.readyState !== WebSocket.OPEN)
+      throw new NoConnectionError('No connection to the call service');
     this.send({ type: 'ring', id, call: { type, members, custom } });
   }
 

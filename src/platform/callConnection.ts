@@ -1,7 +1,7 @@
 import type { StreamVideoClient } from '@stream-io/video-react-native-sdk';
 import { appState } from './appState';
 import type { CallAccess } from './Call';
-import { LONGEST_RINGING, mendCalls } from './mendCalls';
+import { ASSUMED_RINGING, mendCalls } from './mendCalls';
 import { pause } from './pause';
 
 type Kit = { StreamVideoClient: new (apiKey: string, options: object) => StreamVideoClient };
@@ -83,5 +83,5 @@ export const endCallClient = async (client: StreamVideoClient) => {
 export const getOtherCall = (cid: string) =>
   current?.client.state.calls.find(({ cid: other, ringing, state: { callingState, createdAt } }) => {
     if (!ringing || other === cid || callingState === 'idle') return false;
-    return callingState !== 'ringing' || Date.now() - createdAt.getTime() < LONGEST_RINGING;
+    return callingState !== 'ringing' || Date.now() - createdAt.getTime() < ASSUMED_RINGING;
   });

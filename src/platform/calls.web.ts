@@ -1,6 +1,6 @@
 import { BrowserCalls } from './browserCalls';
 import type { CallService } from './Call';
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 /** Calls over the local services: the hosted one's kit is for phones only. */
 export const calls: CallService = {
@@ -18,8 +18,8 @@ export const calls: CallService = {
   setPushSettings: () => {},
   callComes: () => new Promise(() => {}),
   isCallPush: ({ data }) => data?.sender === 'stream.video',
-  receivePush: async (message) => keepInOutbox('calls', 'receivePush', message),
+  receivePush: async (message) => noteSent('calls', 'receivePush', message),
   isCallEvent: ({ detail }) => detail.notification?.data?.sender === 'stream.video',
-  receiveEvent: async (event, isInBackground) => keepInOutbox('calls', 'receiveEvent', event, isInBackground),
-  forgetDevice: async () => keepInOutbox('calls', 'forgetDevice'),
+  receiveEvent: async (event, isInBackground) => noteSent('calls', 'receiveEvent', event, isInBackground),
+  forgetDevice: async () => noteSent('calls', 'forgetDevice'),
 };

@@ -1,5 +1,5 @@
 import type { CrashReporter, CrashReporterOptions } from './CrashReporter';
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 let options: CrashReporterOptions | undefined;
 let user: { id: string } | undefined;
@@ -8,7 +8,7 @@ const report = (error: unknown) => {
   if (!options || options.enabled === false) return;
   const { beforeSend, beforeBreadcrumb: _beforeBreadcrumb, ...others } = options;
   const message = error instanceof Error ? error.message : String(error);
-  keepInOutbox('crashes', 'report', beforeSend({ message, user, ...others }));
+  noteSent('crashes', 'report', beforeSend({ message, user, ...others }));
 };
 
 /** Keeps on the page what the crash reporter would send. */
@@ -20,15 +20,15 @@ export const crashReports: CrashReporter = {
     }
     options = { ...given };
     const { beforeSend: _beforeSend, beforeBreadcrumb: _beforeBreadcrumb, ...others } = given;
-    keepInOutbox('crashes', 'init', others);
+    noteSent('crashes', 'init', others);
   },
   getOptions: () => options,
-  close: () => keepInOutbox('crashes', 'close'),
+  close: () => noteSent('crashes', 'close'),
   report,
   setUser: (identified) => {
     user = identified;
   },
-  nativeCrash: () => keepInOutbox('crashes', 'nativeCrash'),
+  nativeCrash: () => noteSent('crashes', 'nativeCrash'),
   noteTouch: () => {},
   registerNavigationContainer: () => {},
 };

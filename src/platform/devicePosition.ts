@@ -1,6 +1,6 @@
 import { Accuracy, getCurrentPositionAsync } from 'expo-location';
 import { Platform } from 'react-native';
-import { limitTime } from './startTimeLimit';
+import { limitTime } from './timeLimit';
 
 export type Coordinates = { latitude: number; longitude: number };
 

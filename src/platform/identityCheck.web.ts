@@ -1,4 +1,4 @@
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 const page = `
   <style>
@@ -24,7 +24,7 @@ export const findLoneHandIn = async (): Promise<number | undefined> => undefined
 /** For browsers, which the kit doesn't know. */
 export const startIdentityCheck = ({ sdkToken }: { sdkToken: string }): Promise<unknown> =>
   new Promise((resolve, reject) => {
-    keepInOutbox('identityCheck', 'start', { sdkToken });
+    noteSent('identityCheck', 'start', { sdkToken });
     const dialog = document.createElement('dialog');
     dialog.style.cssText = 'margin:auto;max-width:300px;padding:16px;border:0;border-radius:8px';
     dialog.setAttribute('aria-label', 'Stand-in for the identity check');

@@ -1,4 +1,4 @@
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 export const logMarketingTag = async (name: string, parameters: Record<string, unknown>): Promise<void> =>
-  keepInOutbox('marketingTags', name, parameters);
+  noteSent('marketingTags', name, parameters);

@@ -2,8 +2,8 @@ import type { Call, StreamVideoClient } from '@stream-io/video-react-native-sdk'
 import { appState } from './appState';
 import { pause } from './pause';
 
-/** Where the service doesn't say how long a call may ring. */
-export const LONGEST_RINGING = 60_000;
+/** How long calls ring is set at the call service. This holds where it doesn't say. */
+export const ASSUMED_RINGING = 60_000;
 /** After which a call that is hung up without a network closes. */
 const PATIENCE = 1000;
 /** Nobody looks on there, and Android may end the app's run as soon as the call is closed. */
@@ -32,7 +32,7 @@ const endRinging = (call: Call) => {
     if (!isRinging) return void silence(call).catch(() => {});
     setTimeout(() => {
       if (state.callingState === 'ringing') call.leave({ reject: true, reason: 'timeout' }).catch(() => {});
-    }, state.settings?.ring.incoming_call_timeout_ms || LONGEST_RINGING);
+    }, state.settings?.ring.incoming_call_timeout_ms || ASSUMED_RINGING);
   });
   state.session$.subscribe(() => {
     const isWaiting = state.callingState === 'ringing' || state.callingState === 'idle';
@@ -49,7 +49,7 @@ const closeUnheard = (call: Call) => {
     const stop = streamClient.on('connection.changed', ({ online }) => {
       if (online) send();
     });
-    setTimeout(stop, LONGEST_RINGING);
+    setTimeout(stop, ASSUMED_RINGING);
     await send();
   };
   const rejectSoon = (reason?: string) => {

@@ -1,5 +1,5 @@
 import type { NotificationEvent, NotificationService } from './NotificationService';
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 const PRESS = 1;
 
@@ -16,8 +16,8 @@ const listenFor = (
 
 export const notifications: NotificationService = {
   createChannel: async ({ id }) => id,
-  display: async (notification) => keepInOutbox('notifications', 'display', notification),
-  removeShown: async () => keepInOutbox('notifications', 'removeShown'),
+  display: async (notification) => noteSent('notifications', 'display', notification),
+  removeShown: async () => noteSent('notifications', 'removeShown'),
   isPress: ({ type }) => type === PRESS,
   onForegroundEvent: (listener) => listenFor('notificationpress', listener),
   onBackgroundEvent: (handler) => {

@@ -1,4 +1,4 @@
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 /** Browsers let no page open their settings. */
-export const openSettings = () => keepInOutbox('system', 'openSettings');
+export const openSettings = () => noteSent('system', 'openSettings');

@@ -1,6 +1,6 @@
 import { askPaymentProvider, openPaymentSheet } from './openPaymentSheet';
-import { keepInOutbox } from './outbox';
 import type { PaymentService, PaymentSheetSettings } from './PaymentService';
+import { noteSent } from './sentToServices';
 
 let hasKey = false;
 let prepared: PaymentSheetSettings | undefined;
@@ -9,9 +9,9 @@ export const payments: PaymentService = {
   handleURLCallback: async () => false,
   initStripe: async (settings) => {
     hasKey = Boolean(settings.publishableKey);
-    keepInOutbox('payments', 'initStripe', settings);
+    noteSent('payments', 'initStripe', settings);
   },
-  resetPaymentSheetCustomer: async () => keepInOutbox('payments', 'resetPaymentSheetCustomer'),
+  resetPaymentSheetCustomer: async () => noteSent('payments', 'resetPaymentSheetCustomer'),
   initPaymentSheet: async (settings) => {
     prepared = settings;
     return {};

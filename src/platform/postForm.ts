@@ -1,4 +1,4 @@
-import { startTimeLimit } from './startTimeLimit';
+import { startTimeLimit } from './timeLimit';
 import { toFilePart } from './toFilePart';
 
 export type LocalFile = { uri: string; name: string; type?: string | null; size?: number | null };

@@ -1,6 +1,6 @@
 import { makeRandomId } from './makeRandomId';
-import { keepInOutbox } from './outbox';
 import type { PushMessage, PushService } from './PushService';
+import { noteSent } from './sentToServices';
 
 const KEY = 'pushToken';
 
@@ -21,7 +21,7 @@ export const push: PushService = {
   },
   deleteToken: async () => {
     sessionStorage.removeItem(KEY);
-    keepInOutbox('push', 'deleteToken');
+    noteSent('push', 'deleteToken');
   },
   onTokenRefresh: () => () => {},
   onMessage: (listener) => listenFor('push', listener),

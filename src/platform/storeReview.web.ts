@@ -1,7 +1,7 @@
-import { keepInOutbox } from './outbox';
+import { noteSent } from './sentToServices';
 
 /** The store's own sheet for ratings. The store decides whether it really shows. */
 export const storeReview = {
   isAvailable: async () => true,
-  request: async () => keepInOutbox('store', 'requestReview'),
+  request: async () => noteSent('store', 'requestReview'),
 };

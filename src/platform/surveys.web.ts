@@ -1,10 +1,10 @@
-import { keepInOutbox } from './outbox';
 import type { SurveyService } from './SurveyService';
+import { noteSent } from './sentToServices';
 
 const keep =
   (operation: keyof SurveyService) =>
   (...values: string[]) =>
-    keepInOutbox('surveys', operation, ...values);
+    noteSent('surveys', operation, ...values);
 
 export const surveys: SurveyService = {
   initializeSdk: keep('initializeSdk'),

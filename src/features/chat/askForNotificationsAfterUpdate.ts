@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { appPackageManifest } from '@/config/appPackageManifest';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { messaging } from '@/platform/messaging';
+import { marketingMessages } from '@/platform/marketingMessages';
 import { logger } from '@/services/logger/logger';
 import { useRequestPushNotifications } from '@/services/permissions/useRequestPushNotifications';
 import { useAuth } from '@/services/session/useAuth';
@@ -19,7 +19,7 @@ export const usePermissionAlert = () => {
     const lastVersion = await keyValueStore.getItem(MOBILE_VALID_VERSION);
     await keyValueStore.setItem(MOBILE_VALID_VERSION, version);
     if (!lastVersion || !isNewerVersion(version, lastVersion)) return;
-    if ((await messaging.getPushPermissionStatus()) !== 'granted') await requestPushNotifications();
+    if ((await marketingMessages.getPushPermissionStatus()) !== 'granted') await requestPushNotifications();
   });
 
   useEffect(() => {

@@ -2,7 +2,6 @@ import { aliases } from './aliases';
 import { fonts } from './fonts';
 import { palette } from './palette';
 import { spacing } from './spacing';
-import { theme as source } from './tokenSource';
 
 /** Colours by palette step ("grey-500") and by purpose ("color-content-primary"). */
 export const colors = { ...palette, ...aliases } as const;
@@ -19,5 +18,5 @@ export const theme = {
   spacing,
   fonts,
   baseShadow: { shadowOpacity: 0.15, elevation: 1 },
-  variables: { buttonRadius: source.variables.buttonRadius },
+  variables: { buttonRadius: { value: 600, unit: 'px' } },
 } as const;

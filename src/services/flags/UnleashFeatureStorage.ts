@@ -3,7 +3,7 @@ import { Config } from '@/config/Config';
 import { createFlagClient, type FlagClient, type FlagContext, type FlagVariant } from '@/platform/flagClient';
 import { amplitude } from '@/services/analytics/amplitude';
 import { logger } from '@/services/logger/logger';
-import { inTime } from '@/services/network/inTime';
+import { inTime } from '@/services/network/requestTimeLimit';
 import { Experiments } from './Experiments';
 import { FeatureFlags } from './FeatureFlags';
 import { flagStorageProvider } from './flagStorageProvider';

@@ -3,13 +3,13 @@ import { BaseHttpLink } from '@apollo/client/link/http';
 import { Platform } from 'react-native';
 import { Observable, raceWith, TimeoutError } from 'rxjs';
 import { appPackageManifest } from '@/config/appPackageManifest';
-import { startTimeLimit } from '@/platform/startTimeLimit';
+import { startTimeLimit } from '@/platform/timeLimit';
 import {
   MOBILE_APP_VERSION_HEADER_NAME,
   MobilePlatform,
   PLATFORM_HEADER_NAME,
 } from '@/shared-common/requestHeaders';
-import { TIME_LIMIT } from '../network/inTime';
+import { REQUEST_TIME_LIMIT } from '../network/requestTimeLimit';
 
 const giveUpOnSilence = (timeLimit: number) => {
   const silence = new Observable<never>((observer) =>
@@ -19,7 +19,7 @@ const giveUpOnSilence = (timeLimit: number) => {
 };
 
 /** The way to the API, without anything that knows of sessions. */
-export const createApiLink = (publicApiUrl: string, timeLimit = TIME_LIMIT) =>
+export const createApiLink = (publicApiUrl: string, timeLimit = REQUEST_TIME_LIMIT) =>
   ApolloLink.from([
     giveUpOnSilence(timeLimit),
     new BaseHttpLink({

@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
-import { authLink } from '../session/links/authLink';
-import { onAccessRevokeLink } from '../session/links/onAccessRevokeLink';
-import { tokenRefreshLink } from '../session/links/tokenRefreshLink';
+import { authLink } from '../session/apollo-links/authLink';
+import { onAccessRevokeLink } from '../session/apollo-links/onAccessRevokeLink';
+import { tokenRefreshLink } from '../session/apollo-links/tokenRefreshLink';
 import type { MobileAuthTokenStorage } from '../session/MobileAuthTokenStorage';
 import { answersLink } from './answers';
 import { createApiLink } from './apiLink';

@@ -1,12 +1,12 @@
 import { Config } from '@/config/Config';
-import { messaging } from '@/platform/messaging';
+import { marketingMessages } from '@/platform/marketingMessages';
 import { push } from '@/platform/push';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { customerIOManager } from './CustomerIOManager';
 import { throttle } from './throttle';
 
-jest.mock('@/platform/messaging', () => ({
-  messaging: {
+jest.mock('@/platform/marketingMessages', () => ({
+  marketingMessages: {
     initialize: jest.fn(async () => {}),
     identify: jest.fn(async () => {}),
     clearIdentify: jest.fn(async () => {}),
@@ -15,7 +15,7 @@ jest.mock('@/platform/messaging', () => ({
   },
 }));
 jest.mock('@/platform/push', () => ({ push: { getToken: jest.fn(async () => 'd-1') } }));
-const service = jest.mocked(messaging);
+const service = jest.mocked(marketingMessages);
 const person = { id: 'u-1', email: 'a@b' };
 
 beforeAll(() => {

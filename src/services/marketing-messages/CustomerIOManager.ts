@@ -1,6 +1,6 @@
 import { Config } from '@/config/Config';
-import type { PushPermissionStatus } from '@/platform/MessagingService';
-import { messaging } from '@/platform/messaging';
+import type { PushPermissionStatus } from '@/platform/MarketingMessageService';
+import { marketingMessages } from '@/platform/marketingMessages';
 import { push } from '@/platform/push';
 import { claimPushToken } from '@/services/push/pushToken';
 import { watchSession } from '@/services/session/watchSession';
@@ -29,7 +29,7 @@ class CustomerIOManager {
     const { CUSTOMER_IO_REGION: region } = Config;
     if (this.initialized || !cdpApiKey) return;
     this.initialized = true;
-    this.started = messaging.initialize({ cdpApiKey, siteId, region });
+    this.started = marketingMessages.initialize({ cdpApiKey, siteId, region });
     // Whoever identifies gets the failure.
     this.started.catch(() => {});
   }
@@ -40,7 +40,7 @@ class CustomerIOManager {
     const { email, id } = identification;
     const isSameSession = watchSession();
 
-    const status = await messaging.getPushPermissionStatus();
+    const status = await marketingMessages.getPushPermissionStatus();
     const isKnown = email === this.lastEmail && id === this.lastId && status === this.lastNotificationsResult;
     if (isKnown || !isSameSession()) return;
 
@@ -64,7 +64,7 @@ class CustomerIOManager {
     // A sign-out at the start waits for the kit as well, and would make it forget this person.
     await this.forgotten;
     if (!isSameSession()) return;
-    await messaging.identify({ userId: email, traits: { userId: id, email } });
+    await marketingMessages.identify({ userId: email, traits: { userId: id, email } });
     if (!isSameSession()) return;
     this.lastEmail = email;
     this.lastId = id;
@@ -82,7 +82,7 @@ class CustomerIOManager {
   /** A service that never started knows nobody. */
   async logoutUser() {
     const leaving = this.started.then(
-      () => (this.initialized ? messaging.clearIdentify() : undefined),
+      () => (this.initialized ? marketingMessages.clearIdentify() : undefined),
       () => undefined,
     );
     this.forgotten = leaving.catch(() => {});
@@ -98,7 +98,7 @@ class CustomerIOManager {
       // The kit may still hold one that has been replaced.
       const token = await push.getToken();
       if (!isSameSession()) return;
-      await messaging.registerDeviceToken(token);
+      await marketingMessages.registerDeviceToken(token);
       onTokenRegistrationSuccess?.(token);
     } catch (error) {
       onTokenRegistrationError?.(error instanceof Error ? error : new Error(String(error)));

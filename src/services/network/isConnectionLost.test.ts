@@ -1,3 +1,4 @@
+import { NoConnectionError } from '@/platform/NoConnectionError';
 import { isConnectionLost } from './isConnectionLost';
 
 test.each([
@@ -22,4 +23,8 @@ test.each([
   ['Read error: I/O error during system call, Software caused connection abort', true],
 ])('%s: lost %s', (message, isLost) => {
   expect(isConnectionLost(new Error(message))).toBe(isLost);
+});
+
+test('what was never sent for want of a connection is lost, too', () => {
+  expect(isConnectionLost(new NoConnectionError('No connection to the call service'))).toBe(true);
 });

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { PushPermissionStatus } from '@/platform/MessagingService';
+import type { PushPermissionStatus } from '@/platform/MarketingMessageService';
 import type { PermissionStatus } from '@/platform/permissionStatus';
 
 export type PermissionStatuses = {

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { appState } from '@/platform/appState';
-import { messaging } from '@/platform/messaging';
+import { marketingMessages } from '@/platform/marketingMessages';
 import { permissions } from '@/platform/permissions';
 import { firstScreenIsShown } from '@/platform/startIsOver';
 import { type PermissionStatuses, PermissionsContext, unknownPermissions } from './PermissionsContext';
@@ -17,7 +17,7 @@ export const PermissionsContextController = ({ children }: PropsWithChildren) =>
       setIsLoading(true);
       // None waits for another: the kit that may have to tell of pushes comes late.
       await Promise.all([
-        messaging
+        marketingMessages
           .getPushPermissionStatus()
           .then((notificationsPermission) => keep({ notificationsPermission })),
         permissions.checkLocation().then((locationPermission) => keep({ locationPermission })),
@@ -42,7 +42,7 @@ export const PermissionsContextController = ({ children }: PropsWithChildren) =>
       return locationPermission;
     },
     requestNotificationsPermission: async () => {
-      const notificationsPermission = await messaging.showPromptForPushNotifications({
+      const notificationsPermission = await marketingMessages.showPromptForPushNotifications({
         ios: { sound: true, badge: true },
       });
       keep({ notificationsPermission });

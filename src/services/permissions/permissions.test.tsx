@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
-import { messaging } from '@/platform/messaging';
+import { marketingMessages } from '@/platform/marketingMessages';
 import { toPermissionStatus } from '@/platform/permissionStatus';
 import { permissions } from '@/platform/permissions';
 import { amplitude } from '@/services/analytics/amplitude';
@@ -17,8 +17,8 @@ jest.mock('@/platform/appState', () => ({
     },
   },
 }));
-jest.mock('@/platform/messaging', () => ({
-  messaging: {
+jest.mock('@/platform/marketingMessages', () => ({
+  marketingMessages: {
     getPushPermissionStatus: jest.fn(async () => 'notDetermined'),
     showPromptForPushNotifications: jest.fn(),
   },
@@ -58,7 +58,7 @@ test.each([
   ['denied', [0, 1]],
   ['notDetermined', [0, 0]],
 ] as const)('the answer "%s" to the push prompt', async (answer, events) => {
-  jest.mocked(messaging.showPromptForPushNotifications).mockResolvedValueOnce(answer);
+  jest.mocked(marketingMessages.showPromptForPushNotifications).mockResolvedValueOnce(answer);
   const result = await openApp();
   expect(await act(() => result.current.request())).toBe(answer);
   expect(result.current.known.notificationsPermission).toBe(answer);
@@ -66,17 +66,17 @@ test.each([
 });
 
 test('nobody is asked for what they have allowed already, also before that has been read', async () => {
-  jest.mocked(messaging.getPushPermissionStatus).mockResolvedValue('granted');
+  jest.mocked(marketingMessages.getPushPermissionStatus).mockResolvedValue('granted');
   const result = renderApp();
   expect(await result.current.request()).toBe('granted');
   await waitFor(() => expect(result.current.known.isLoading).toBe(false));
   expect(await result.current.request()).toBe('granted');
-  expect(messaging.showPromptForPushNotifications).not.toHaveBeenCalled();
+  expect(marketingMessages.showPromptForPushNotifications).not.toHaveBeenCalled();
   expect(track.granted).not.toHaveBeenCalled();
 });
 
 test('photos and location are known though the push status is still awaited', async () => {
-  jest.mocked(messaging.getPushPermissionStatus).mockReturnValueOnce(new Promise(() => {}));
+  jest.mocked(marketingMessages.getPushPermissionStatus).mockReturnValueOnce(new Promise(() => {}));
   const result = renderApp();
   await waitFor(() => expect(result.current.known.photoLibraryPermission).toBe('granted'));
   expect(result.current.known.locationPermission).toBe('denied');

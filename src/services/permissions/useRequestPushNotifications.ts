@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { messaging } from '@/platform/messaging';
+import { marketingMessages } from '@/platform/marketingMessages';
 import { amplitude } from '@/services/analytics/amplitude';
 import { identifyTokenUser } from '@/services/marketing-messages/reidentifyUser';
 import { useCustomerIo } from '@/services/marketing-messages/useCustomerIo';
@@ -13,7 +13,7 @@ export const useRequestPushNotifications = () => {
 
   return async () => {
     // A press may come before the status has been read.
-    const status = isLoading ? await messaging.getPushPermissionStatus() : notificationsPermission;
+    const status = isLoading ? await marketingMessages.getPushPermissionStatus() : notificationsPermission;
     if (status === 'granted') return status;
     const answer = await requestNotificationsPermission();
     if (answer === 'granted') {

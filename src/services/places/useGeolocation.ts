@@ -3,7 +3,7 @@ import { Config } from '@/config/Config';
 import type { Coordinates } from '@/platform/devicePosition';
 import { mapsHost } from '@/platform/mapsHost';
 import { logger } from '@/services/logger/logger';
-import { inTime } from '@/services/network/inTime';
+import { inTime } from '@/services/network/requestTimeLimit';
 import { marketplace } from '@/sites';
 import { createLocation, type GeocodingResult } from './createLocation';
 import { getRequestInputTypeConfig } from './getLocationValue';

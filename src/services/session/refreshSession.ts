@@ -1,7 +1,7 @@
 import { Config } from '@/config/Config';
 import { getApolloClient } from '../graphql/apolloClient';
 import { getAuthTokenRefresher } from '../graphql/getAuthTokenRefresher';
-import { inTime } from '../network/inTime';
+import { inTime } from '../network/requestTimeLimit';
 import { keepPair } from './keepPair';
 import { type AuthToken, MobileAuthTokenStorage } from './MobileAuthTokenStorage';
 import { AuthError, SessionEndedError } from './sessionErrors';

@@ -3,8 +3,8 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { appPackageManifest } from '@/config/appPackageManifest';
 import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
+import { setCodePushUpdateData } from './codePushUpdateData';
 import { holdRestart, isRestartHeld, LONG_ABSENCE } from './holdRestart';
-import { setCodePushUpdateData } from './updateData';
 import { useBackgroundUpdate } from './useBackgroundUpdate';
 
 const restart = jest.fn();

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
+import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './codePushUpdateData';
 import { isRestartHeld, LONG_ABSENCE } from './holdRestart';
 import { restartIsDue } from './restartIsDue';
-import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './updateData';
 
 const pause = 60_000;
 const shareOfRecordedFailures = 0.05;

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import type { AlertButton } from '@/platform/showAlert';
 import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
-import { getCodePushUpdateData } from './updateData';
+import { getCodePushUpdateData } from './codePushUpdateData';
 import { useForegroundUpdate } from './useForegroundUpdate';
 
 let mockButtons: AlertButton[] | undefined;

@@ -6,7 +6,7 @@ import { logger } from '@/services/logger/logger';
 import { waitUntilOnline } from '@/services/network/waitForNetworkReport';
 import { sessionKept } from '@/services/session/refreshSession';
 import { t } from '@/translations/i18n';
-import { isForegroundUpdateNeeded, isKnownUpToDate, updateCodePushUpdateData } from './updateData';
+import { isForegroundUpdateNeeded, isKnownUpToDate, updateCodePushUpdateData } from './codePushUpdateData';
 
 const retries = 2;
 const splashTimeLimit = 3000;

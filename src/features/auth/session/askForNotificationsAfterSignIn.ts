@@ -1,4 +1,4 @@
-import { messaging } from '@/platform/messaging';
+import { marketingMessages } from '@/platform/marketingMessages';
 import { openSettings } from '@/platform/openSettings';
 import { showAlert } from '@/platform/showAlert';
 import { useRequestPushNotifications } from '@/services/permissions/useRequestPushNotifications';
@@ -16,7 +16,7 @@ export const usePushNotificationAlert = () => {
   return {
     requestPermissionAlert: async () => {
       await requestPushNotifications();
-      const status = await messaging.getPushPermissionStatus();
+      const status = await marketingMessages.getPushPermissionStatus();
       if (status === 'denied') showWayToSettings();
       if (status !== 'granted') await requestPushNotifications();
     },

@@ -3,7 +3,7 @@ import { logger } from '@/services/logger/logger';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
 import { t } from '@/translations/i18n';
 import type { ChatPushPayload } from './ChatPushPayload';
-import { formatNotificationTitle, formatUserNotificationMessage } from './notificationTexts';
+import { formatNotificationTitle, formatUserNotificationMessage } from './chooseNotificationText';
 
 let channel: Promise<string> | undefined;
 

@@ -2,7 +2,7 @@ import { Config } from '@/config/Config';
 import { calls } from '@/platform/calls';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { LogRecord } from '@/platform/LogExport';
-import { messaging } from '@/platform/messaging';
+import { marketingMessages } from '@/platform/marketingMessages';
 import { notifications } from '@/platform/notifications';
 import { initOtel } from '@/services/logger/sendLog';
 import { MobileAuthTokenStorage } from '@/services/session/MobileAuthTokenStorage';
@@ -12,7 +12,7 @@ import { displayChatNotification } from './displayChatNotification';
 import { receiveBackgroundPush, receiveForegroundPush } from './receivePushes';
 
 jest.mock('@/platform/calls', () => require('@/platform/calls.web'));
-jest.mock('@/platform/messaging', () => ({ messaging: { receivePush: jest.fn() } }));
+jest.mock('@/platform/marketingMessages', () => ({ marketingMessages: { receivePush: jest.fn() } }));
 jest.mock('@/platform/notifications', () => ({
   notifications: { createChannel: jest.fn(async ({ id }) => id), display: jest.fn() },
 }));
@@ -100,7 +100,7 @@ test('what is neither chat nor call goes to the marketing messages', async () =>
   const offer = { data: { 'CIO-Delivery-ID': '1' } };
   await receiveBackgroundPush(offer);
   await receiveForegroundPush(offer);
-  expect(jest.mocked(messaging.receivePush).mock.calls).toEqual([
+  expect(jest.mocked(marketingMessages.receivePush).mock.calls).toEqual([
     [offer, true],
     [offer, false],
   ]);
@@ -110,7 +110,7 @@ test('what is neither chat nor call goes to the marketing messages', async () =>
 test('a push that fails in a run without screens has said so by its end', async () => {
   Object.assign(Config, { OTEL_URL: 'http://logs/', OTEL_USER: 'mobile', OTEL_PASSWORD: 'local' });
   initOtel();
-  jest.mocked(messaging.receivePush).mockRejectedValueOnce(new Error('not set up'));
+  jest.mocked(marketingMessages.receivePush).mockRejectedValueOnce(new Error('not set up'));
   await receiveBackgroundPush({ data: {} });
   expect(mockLogs.at(-1)).toBe('[ChatNotificationFcmBackgroundError] not set up');
 });

@@ -1,5 +1,5 @@
 import { calls } from '@/platform/calls';
-import { messaging } from '@/platform/messaging';
+import { marketingMessages } from '@/platform/marketingMessages';
 import type { NotificationEvent } from '@/platform/NotificationService';
 import { notifications } from '@/platform/notifications';
 import type { PushMessage } from '@/platform/PushService';
@@ -32,7 +32,7 @@ export const receiveBackgroundPush = async (message: PushMessage) => {
     logger.logInfo('ChatNotificationFcmReceived', { messageId, sender, isStreamChat, isStreamVideo });
     if (!isStreamVideo && !isStreamChat) {
       logger.logInfo('ChatNotificationIgnored', { messageId, sender });
-      await messaging.receivePush(message, true);
+      await marketingMessages.receivePush(message, true);
     } else if (await isForSignedInPerson(message)) {
       await (isStreamVideo
         ? calls.receivePush(message)
@@ -48,7 +48,7 @@ export const receiveBackgroundPush = async (message: PushMessage) => {
 /** Open conversations hear of their messages themselves. */
 export const receiveForegroundPush = async (message: PushMessage) => {
   if (isFirebaseStreamChatMessage(message)) return;
-  if (!calls.isCallPush(message)) await messaging.receivePush(message, false);
+  if (!calls.isCallPush(message)) await marketingMessages.receivePush(message, false);
   else if (await isForSignedInPerson(message)) await calls.receivePush(message);
 };
 

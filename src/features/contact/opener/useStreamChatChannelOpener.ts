@@ -4,7 +4,7 @@ import { isCutOff } from '@/services/graphql/isCutOff';
 import type { PetReservationStatus } from '@/shared-common/schema.generated';
 import { ChatError } from '../ChatError';
 import { useOpenDirectChannelMutation, useOpenListingChannelMutation } from '../contact.generated';
-import { hasContactAttemptLimitExceededError } from '../contactLimits';
+import { hasContactAttemptLimitExceededError } from '../contactLimitErrors';
 
 /** The buyer already holds a reservation of another pet of the litter. */
 export type OngoingNegotiation = {

@@ -5,7 +5,7 @@ import {
   hasContactAttemptLimitExceededError,
   hasPhoneNumberDailyRevealLimitReachedError,
   hasPhoneNumberMonthlyRevealLimitReachedError,
-} from '../contactLimits';
+} from '../contactLimitErrors';
 import { type ContactDetails, filterPhoneNumbers } from './phoneNumbers';
 
 type Options = {

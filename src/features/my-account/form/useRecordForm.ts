@@ -66,7 +66,7 @@ export const useRecordForm = <TValues extends FieldValues>({
     follow(stored);
     if (!Object.keys(changes).length) return;
     forget(changes);
-    /** What a record has of them counts as saved from now on. */
+    /** Notes as saved what the server has in the changed fields now, and returns it. */
     const learn = (latest: MinimalUserFragment) => {
       const known = pickFields(read.current(latest), (name) => name in changes);
       setSaved(known);

@@ -5,7 +5,7 @@ import {
   getMinDepositAmount,
   isPetDepositValidationEligible,
   type LimitsSite,
-} from './depositLimits';
+} from './calculateDepositLimits';
 
 type GetPrice = (parent: { amount?: number; price?: number }) => number | undefined;
 type DepositOptions = {

@@ -5,7 +5,7 @@ import {
   getPetDepositValidationLimits,
   isDepositEnabledForSubcategory,
   type LimitsSite,
-} from './depositLimits';
+} from './calculateDepositLimits';
 import { getNegotiationAcceptRequestValidationSchema } from './getNegotiationAcceptRequestValidationSchema';
 
 const forSale = 'pets.listingType.forSale';

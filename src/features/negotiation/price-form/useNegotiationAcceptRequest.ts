@@ -1,10 +1,13 @@
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import type { NegotiationPaymentType } from '@/shared-common/schema.generated';
 import { wholePriceFormatter } from '@/shared-frontend/format/priceFormatter';
-import { getPetDepositValidationLimits, isDepositEnabledForSubcategory } from '../limits/depositLimits';
+import {
+  getPetDepositValidationLimits,
+  isDepositEnabledForSubcategory,
+} from '../limits/calculateDepositLimits';
 import { type Notification, tellOutcome } from '../modals/tellOutcome';
 import type { AcceptPaymentRouteParams } from '../negotiationParams';
-import { getAcceptAction, getAcceptRequestTexts } from './acceptRequestTexts';
+import { getAcceptAction, getAcceptRequestTexts } from './getAcceptRequestTexts';
 import { useAcceptRequestForm } from './useAcceptRequestForm';
 import { useSendPrice } from './useSendPrice';
 

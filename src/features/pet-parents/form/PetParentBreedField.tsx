@@ -11,7 +11,7 @@ import { TextPStandard } from '@/mobile-ui-library/text/TextPStandard';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { MY_ACCOUNT_ROUTE } from '@/navigation/routes';
 import { t } from '@/translations/i18n';
-import { getBreedName } from '../list/petParentTexts';
+import { getBreedName } from '../list/petParentFormats';
 import type { PetParentSelectBreedRouteParams } from '../petParentParams';
 
 type Props = PetParentSelectBreedRouteParams & { breedKey: string; error?: FieldError };

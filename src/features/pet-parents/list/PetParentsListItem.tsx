@@ -8,7 +8,7 @@ import { TextPCaption } from '@/mobile-ui-library/text/TextPCaption';
 import { colors } from '@/mobile-ui-library/theme/theme';
 import { t } from '@/translations/i18n';
 import type { OwnPetParent } from '../petParentParams';
-import { describeDetails, getBreedName } from './petParentTexts';
+import { describeDetails, getBreedName } from './petParentFormats';
 
 type Props = {
   petParent: OwnPetParent;

@@ -10,7 +10,7 @@ import { colors } from '@/mobile-ui-library/theme/theme';
 import { ParentType } from '@/shared-common/schema.generated';
 import { t } from '@/translations/i18n';
 import type { OwnPetParent } from '../petParentParams';
-import { describeBreedAndDetails } from './petParentTexts';
+import { describeBreedAndDetails } from './petParentFormats';
 
 type Props = { petParent: OwnPetParent; onEditPress: () => void; onDeletePress: () => void };
 

@@ -1,4 +1,4 @@
-import { formatSystemNotificationMessage, type Message } from '../notificationTexts';
+import { formatSystemNotificationMessage, type Message } from '../chooseNotificationText';
 
 /** For a marketer, about a message to a breeder whose listings they keep. */
 export const formatMarketerNotificationMessage = ({

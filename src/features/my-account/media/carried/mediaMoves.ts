@@ -1,12 +1,15 @@
 import type { MediaItem, MediaValue } from '../MediaItem';
-import { type List, moveEntry, moveIn, moveItem } from '../mediaMoves';
+import { moveItem } from '../mediaMoves';
 import { areFilesEqual } from '../mediaOperations';
 
-export const moveVideo = moveIn('videos');
+export const moveVideo = (media: MediaValue, from: number, to: number): MediaValue => ({
+  ...media,
+  videos: moveItem(media.videos, from, to),
+});
 
 /** A gallery shows some of the media, in an order of its own. They come first, the others after them. */
 const moveInGallery =
-  (list: List) =>
+  (list: keyof MediaValue) =>
   ({ media, galleryMedia }: Record<'media' | 'galleryMedia', MediaValue>, from: number, to: number) => {
     const isElsewhere = (item: MediaItem) => !galleryMedia[list].some((shown) => areFilesEqual(shown, item));
     return {
@@ -37,7 +40,10 @@ const movePetMedia =
   (from: number, to: number) => {
     const pet = petsInLitter.find(({ localId }) => localId === petLocalId);
     const held = pet?.[ids];
-    if (pet && held?.length) updatePetInLitter({ ...pet, [ids]: moveEntry(held, from, to) });
+    if (!pet || !held?.length) return;
+    const moved = [...held];
+    moved.splice(to, 0, ...moved.splice(from, 1));
+    updatePetInLitter({ ...pet, [ids]: moved });
   };
 export const movePetImage = movePetMedia('petImageIds');
 export const movePetVideo = movePetMedia('petVideoIds');

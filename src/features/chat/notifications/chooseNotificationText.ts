@@ -9,6 +9,7 @@ import {
 } from '@/shared-frontend/chat/messageKinds';
 import type { Translate } from '@/translations/i18n';
 
+/** Their words stand in `translations/en/pushNotification.json`. */
 const systemTexts = [
   [isBuyerApplicationMessage, 'applicationPreview'],
   [isPetContextSetMessage, 'petContextSetPreviewWithoutName'],

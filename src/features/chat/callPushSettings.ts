@@ -1,7 +1,7 @@
 import { calls } from '@/platform/calls';
 import { t } from '@/translations/i18n';
 
-/** How calls ring while the app isn't open. Kept until one does. */
+/** The notification of a call that comes by push, and the way to the call from there. */
 export const setPushConfig = () =>
   calls.setPushSettings({
     channel: { id: 'stream_incoming_call', name: 'Incoming call notifications' },

@@ -1,5 +1,5 @@
 import { PermissionsAndroid, Platform } from 'react-native';
-import { messaging } from './messaging';
+import { marketingMessages } from './marketingMessages';
 
 const mockSteps: string[] = [];
 jest.mock('./startIsOver', () => ({ startIsOver: () => new Promise(() => {}) }));
@@ -13,13 +13,13 @@ jest.mock('customerio-reactnative', () => ({
 }));
 
 test('a push that starts the app finds the kit set up, and the permission is known without it', async () => {
-  messaging.initialize({ cdpApiKey: 'key', siteId: 'site', region: 'EU' });
+  marketingMessages.initialize({ cdpApiKey: 'key', siteId: 'site', region: 'EU' });
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValueOnce(true).mockResolvedValueOnce(false);
-  expect(await messaging.getPushPermissionStatus()).toBe('granted');
-  expect(await messaging.getPushPermissionStatus()).toBe('denied');
+  expect(await marketingMessages.getPushPermissionStatus()).toBe('granted');
+  expect(await marketingMessages.getPushPermissionStatus()).toBe('denied');
   expect(mockSteps).toEqual([]);
-  await messaging.receivePush({}, true);
-  await messaging.receivePush({}, true);
+  await marketingMessages.receivePush({}, true);
+  await marketingMessages.receivePush({}, true);
   expect(mockSteps).toEqual(['initialize in the EU', 'push', 'push']);
 });

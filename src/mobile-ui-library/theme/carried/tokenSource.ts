@@ -1,5 +1,6 @@
-import { aliases } from './aliases';
-import { palette } from './palette';
+import { aliases } from '../aliases';
+import { palette } from '../palette';
+import { theme as ownTheme } from '../theme';
 
 export enum FontType {
   Heading = 'Heading',
@@ -9,7 +10,7 @@ export enum FontType {
 
 const { 'black-60': _notInTheSource, ...shared } = palette;
 
-/** The tokens as the design tool writes them. Screens take theirs from the theme. */
+/** The tokens as the design tool writes them. The app's own stand in `palette.ts` and `aliases.ts`. */
 export const colors = {
   ...shared,
   'yellow-50': '#fffce5',
@@ -50,5 +51,5 @@ export const theme = {
     font('WorkSans', FontType.Text, ['400', '600']),
     font('Meridane-v2', FontType.Webfont, ['normal']),
   ],
-  variables: { buttonRadius: { value: 600, unit: 'px' } },
+  variables: ownTheme.variables,
 } as const;

@@ -1,5 +1,9 @@
 import { PermissionsAndroid, Platform } from 'react-native';
-import type { MessagingService, MessagingSettings, PushPermissionStatus } from './MessagingService';
+import type {
+  MarketingMessageService,
+  MarketingMessageSettings,
+  PushPermissionStatus,
+} from './MarketingMessageService';
 import { isSystemAsking, NOTIFICATION_PERMISSION } from './notificationPermission';
 import { startIsOver } from './startIsOver';
 
@@ -12,10 +16,10 @@ const toStatus = (status: string) => statuses[status] ?? 'notDetermined';
 
 const loadKit = () => import('customerio-reactnative');
 
-let settings: MessagingSettings | undefined;
+let settings: MarketingMessageSettings | undefined;
 let starting: Promise<void> | undefined;
 
-const startKit = async ({ cdpApiKey, siteId, region }: MessagingSettings) => {
+const startKit = async ({ cdpApiKey, siteId, region }: MarketingMessageSettings) => {
   const { CioRegion, CustomerIO, PushClickBehaviorAndroid } = await loadKit();
   await CustomerIO.initialize({
     cdpApiKey,
@@ -33,7 +37,7 @@ const started = () => {
   return starting;
 };
 
-export const messaging: MessagingService = {
+export const marketingMessages: MarketingMessageService = {
   initialize: async (given) => {
     settings = given;
     await startIsOver();

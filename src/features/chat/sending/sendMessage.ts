@@ -9,7 +9,11 @@ type Sent = Awaited<ReturnType<ChatChannel['sendMessage']>>;
  * Sends a message, also one that was sent before. After a failure it is looked for: only the answer may have been lost,
  * and the service takes no message a second time.
  */
-export const sendOnce = async (channel: ChatChannel, message: Message, options?: Options): Promise<Sent> => {
+export const sendMessage = async (
+  channel: ChatChannel,
+  message: Message,
+  options?: Options,
+): Promise<Sent> => {
   const client = channel.getClient();
   const { id = '' } = message;
   const redraw = () => redrawConversation(client, channel.cid);

@@ -1,5 +1,5 @@
 import { type MessageResponse, StreamChat } from 'stream-chat';
-import { sendOnce } from './sendOnce';
+import { sendMessage } from './sendMessage';
 
 const refusal = new Error('a message with ID m already exists');
 const lost = new Error('timeout of 10000ms exceeded');
@@ -38,7 +38,7 @@ test.each<Case>([
     if (id !== stored) throw new Error('Network Error');
     return { message: say(id, 'service'), duration: '' };
   });
-  const answer = await sendOnce(channel, { id: 'm', text: 'hello' }).then(
+  const answer = await sendMessage(channel, { id: 'm', text: 'hello' }).then(
     ({ message }) => message.text,
     ({ message }) => message,
   );

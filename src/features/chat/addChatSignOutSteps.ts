@@ -11,8 +11,11 @@ const endChatPushes = async () => {
   if (!isForgotten) await retirePushToken();
 };
 
-/** For the life of this run: a session can end before any screen is there. */
-export const endPushesWithSession = () => {
+/**
+ * What goes with a session, beside the chat's connection, which `useStreamChatClient` ends. For the life of this run: a
+ * session can end before any screen is there.
+ */
+export const addChatSignOutSteps = () => {
   registerSessionEndStep(endChatPushes);
   registerSessionEndStep(calls.forgetDevice);
   registerSessionEndStep(notifications.removeShown);

@@ -36,7 +36,7 @@ const leaveIdentityCheckAlone = `    val processes = (getSystemService(ACTIVITY_
 const sendOnce =
   '    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(app.network.SendOnce())';
 
-/** By their packages. */
+/** Android looks for each class in the folders of its package: `app.calls` is `java/app/calls`. */
 const classes = [
   'calls/CallScreen.java',
   'calls/CallsPackage.java',

@@ -1,14 +1,14 @@
-import type { MessagingService } from './MessagingService';
-import { keepInOutbox } from './outbox';
+import type { MarketingMessageService } from './MarketingMessageService';
+import { noteSent } from './sentToServices';
 
 const statuses = { granted: 'granted', denied: 'denied', default: 'notDetermined' } as const;
 const keep =
   (operation: string) =>
   async (...values: unknown[]) =>
-    keepInOutbox('messaging', operation, ...values);
+    noteSent('marketingMessages', operation, ...values);
 
 /** The permission is the browser's own; what the service would get is kept on the page. */
-export const messaging: MessagingService = {
+export const marketingMessages: MarketingMessageService = {
   initialize: ({ siteId }) => keep('initialize')({ siteId }),
   identify: keep('identify'),
   clearIdentify: keep('clearIdentify'),

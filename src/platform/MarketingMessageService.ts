@@ -1,13 +1,13 @@
 import type { PushMessage } from './PushService';
 
 export type PushPermissionStatus = 'granted' | 'denied' | 'notDetermined';
-export type MessagingSettings = { cdpApiKey: string; siteId: string; region: string };
-export type MessagingProfile = { userId: string; traits: Record<string, string> };
+export type MarketingMessageSettings = { cdpApiKey: string; siteId: string; region: string };
+export type MarketingMessageProfile = { userId: string; traits: Record<string, string> };
 
 /** The marketing-messaging service, which also knows whether push notifications are allowed. */
-export type MessagingService = {
-  initialize: (settings: MessagingSettings) => Promise<void>;
-  identify: (profile: MessagingProfile) => Promise<void>;
+export type MarketingMessageService = {
+  initialize: (settings: MarketingMessageSettings) => Promise<void>;
+  identify: (profile: MarketingMessageProfile) => Promise<void>;
   clearIdentify: () => Promise<void>;
   registerDeviceToken: (token: string) => Promise<void>;
   /** Hands on a push, which may be one of this service's own. */

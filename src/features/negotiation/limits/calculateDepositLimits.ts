@@ -1,6 +1,6 @@
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 
-/** Amounts in whole units of the currency. */
+/** Amounts in whole units of the currency. They stand in each site's `marketplace.ts`, under `deposits` and others. */
 export type LimitsSite = {
   deposits?: Pick<MarketplaceConfig['deposits'], 'criteria' | 'range'>;
   negotiation: Pick<MarketplaceConfig['negotiation'], 'maximumPrice'>;

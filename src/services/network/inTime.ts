@@ -1,7 +1,0 @@
-import { limitTime } from '@/platform/startTimeLimit';
-
-/** On a phone, requests would wait for a lost server forever. */
-export const TIME_LIMIT = 30_000;
-
-/** Rejects when the work takes longer than 30 seconds. */
-export const inTime = <TResult>(work: Promise<TResult>) => limitTime(work, TIME_LIMIT, 'Request timed out');
