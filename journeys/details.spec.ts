@@ -181,14 +181,15 @@ test('anybody can report an advert, and a failure keeps what was typed', async (
   await page.getByRole('textbox', { name: 'Email address' }).fill('ann@demo.example');
   await page.getByRole('combobox', { name: 'Reason for reporting' }).click();
   await page.getByText('Spam / Fake Advert').click();
-  await page
-    .getByRole('textbox', { name: 'Report details' })
-    .fill('The same picture stands in three adverts.');
+  const details = page.getByRole('textbox', { name: 'Report details' });
+  // A press waits until the reasons have closed; until then they keep the focus, and the text would be lost.
+  await details.click();
+  await details.fill('The same picture stands in three adverts.');
 
   await app.control({ next: { operation: 'ReportListing', status: 500 } });
   await submit.click();
   await expect(page.getByText('Unknown error')).toBeVisible();
-  await expect(page.getByRole('textbox', { name: 'Report details' })).toHaveValue(/three adverts/);
+  await expect(details).toHaveValue(/three adverts/);
   await submit.click();
   await expect(page.getByText('Advert reported')).toBeVisible();
   await expect(submit).toBeHidden();

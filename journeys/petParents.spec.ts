@@ -90,6 +90,11 @@ test('the list is right when the connection goes after a mother was added or ret
   app,
   page,
 }) => {
+  // As on a busy machine. The list of breeds has all its rows there, too.
+  await page.addInitScript(() => {
+    window.requestIdleCallback = (run, { timeout } = {}) =>
+      timeout ? window.setTimeout(run, timeout, { didTimeout: true, timeRemaining: () => 0 }) : 0;
+  });
   await app.open({ as: 'breeder' });
   await openParents(page);
   await page.getByTestId('add-mother-button').click();

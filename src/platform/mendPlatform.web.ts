@@ -1,3 +1,5 @@
+import { InteractionManager } from 'react-native';
+
 const FIELD = 'input, textarea';
 // One that is disabled has no place in the order of focus, and a tap on it ends the typing.
 const PRESSABLE = '[role="link"], [tabindex="0"]';
@@ -38,6 +40,9 @@ const showFieldInUse = () =>
 
 /** What browsers do otherwise than phones. */
 export const mendPlatform = () => {
+  // Else lists draw further rows only when the browser calls itself idle, which a busy machine's may never do. The
+  // number says for how many milliseconds they draw at a stretch.
+  InteractionManager.setDeadline(16);
   document.addEventListener('mousedown', keepKeyboardOnPress);
   // Before that layer ends the event's way.
   document.addEventListener('keydown', pressByKey, true);
