@@ -17,5 +17,10 @@ test('after a restart for an update only a link opens that is new', async () => 
   now.mockReturnValue(3_000_000);
   held.mockResolvedValue('app://two');
   opened.push(await restart());
-  expect(opened).toEqual(['app://one', 'app://one', null, null, 'app://one', 'app://two']);
+  // A restart that fails, and a later start.
+  now.mockReturnValue(4_000_000);
+  await incomingLinks.forgetOld();
+  now.mockReturnValue(5_000_000);
+  opened.push(await incomingLinks.getInitial());
+  expect(opened).toEqual(['app://one', 'app://one', null, null, 'app://one', 'app://two', 'app://two']);
 });

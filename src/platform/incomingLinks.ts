@@ -8,10 +8,13 @@ const FRESH = 60_000;
 
 let last: { link: string; at: number } | undefined;
 
-const takeOld = async () => {
-  const link = await keyValueStore.getItem(OLD_LINK_KEY);
-  if (link !== null) await keyValueStore.removeItem(OLD_LINK_KEY);
-  return link;
+/** Not one that was noted for a restart which failed: a later start may be wanted for the same link. */
+const takeOld = async (): Promise<string | null> => {
+  const noted = await keyValueStore.getItem(OLD_LINK_KEY);
+  if (noted === null) return null;
+  await keyValueStore.removeItem(OLD_LINK_KEY);
+  const { link, at } = JSON.parse(noted);
+  return Date.now() - at < FRESH ? link : null;
 };
 
 /** Links that lead into the app. */
@@ -28,7 +31,9 @@ export const incomingLinks = {
    * activity lives.
    */
   forgetOld: async () => {
-    if (last && Date.now() - last.at >= FRESH) await keyValueStore.setItem(OLD_LINK_KEY, last.link);
+    const at = Date.now();
+    if (last && at - last.at >= FRESH)
+      await keyValueStore.setItem(OLD_LINK_KEY, JSON.stringify({ link: last.link, at }));
   },
   /** Those that reach it later. Returns the function that ends the subscription. */
   onLink: (listener: (url: string) => void) => {
