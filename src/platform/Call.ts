@@ -36,7 +36,7 @@ export type CallClient = {
   userId: string;
   /** Rings the members. */
   place: (plan: CallPlan) => Promise<void>;
-  disconnect: () => Promise<void>;
+  disconnect: () => void;
   /** The kit's own client, for its views alone. */
   kit?: unknown;
 };

@@ -89,14 +89,14 @@ test('a service that is away for long, and a token that has expired, end in a co
   await until(() => wsConnection?.isConnecting === false);
   mockTellState('active');
   await until(() => client.streamClient.wsConnection?.isHealthy === true);
-  await endCallClient(client);
+  endCallClient(client);
 });
 
 test('whoever signs out is tried no longer, and the next person gets a client of their own', async () => {
   answers = [INTERNAL];
   const first = getCallClient(kit as never, accessOf('ann'));
   await until(() => visits.length > 2);
-  await endCallClient(first);
+  endCallClient(first);
   answers = ['welcome'];
   visits = [];
   const second = await connectAs('ben');
@@ -105,5 +105,5 @@ test('whoever signs out is tried no longer, and the next person gets a client of
   // A try that was under way may have been answered still.
   await until(() => first.state.connectedUser === undefined);
   expect(visits.filter((visit) => visit.startsWith('ann')).length).toBeLessThan(2);
-  await endCallClient(second);
+  endCallClient(second);
 });

@@ -41,13 +41,13 @@ const openAnew = async (client: StreamVideoClient) => {
   await streamClient.openConnection();
 };
 
-let current: { userId: string; client: StreamVideoClient; end: () => Promise<void> } | undefined;
+let current: { userId: string; client: StreamVideoClient; end: () => void } | undefined;
 
 /** One client for whoever is signed in: a push and the screens use the same. */
 export const getCallClient = (kit: Kit, access: CallAccess): StreamVideoClient => {
   const { apiKey, user } = access;
   if (current?.userId === user.id) return current.client;
-  current?.end().catch(() => {});
+  current?.end();
 
   const client = new kit.StreamVideoClient(apiKey, { maxConnectUserRetries: 1 });
   mendCalls(client);
@@ -59,15 +59,12 @@ export const getCallClient = (kit: Kit, access: CallAccess): StreamVideoClient =
   const own = {
     userId: user.id,
     client,
-    end: async () => {
+    end: () => {
       isWanted = false;
       stopWatching();
       if (current === own) current = undefined;
-      const isConnected = client.state.connectedUser !== undefined;
-      const ending = client.disconnectUser();
-      // It waits for a try that is under way. The next person, who has a client of their own, doesn't.
-      if (isConnected) await ending;
-      else ending.catch(() => {});
+      // It may take long. The next person, who has a client of their own, doesn't wait for it.
+      client.disconnectUser().catch(() => {});
     },
   };
   current = own;
@@ -75,8 +72,8 @@ export const getCallClient = (kit: Kit, access: CallAccess): StreamVideoClient =
   return client;
 };
 
-export const endCallClient = async (client: StreamVideoClient) => {
-  if (current?.client === client) await current.end();
+export const endCallClient = (client: StreamVideoClient) => {
+  if (current?.client === client) current.end();
 };
 
 /** Another call that this person is in, or that rings. The end of one may have been missed while the app slept. */

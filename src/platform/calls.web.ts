@@ -12,7 +12,7 @@ export const calls: CallService = {
       kit,
       userId: user.id,
       place: async (plan) => kit.place(plan),
-      disconnect: async () => kit.disconnect(),
+      disconnect: () => kit.disconnect(),
     };
   },
   setPushSettings: () => {},

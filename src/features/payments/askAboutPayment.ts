@@ -1,5 +1,5 @@
 import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
-import { getGraphQLErrors } from '@/services/graphql/serverErrors';
+import { isRefusal } from '@/services/graphql/serverErrors';
 import { PetPaymentStatus } from '@/shared-common/schema.generated';
 import { GetPetPaymentDocument, IsEligibleForPetPaymentBenefitDocument } from './payments.generated';
 
@@ -13,7 +13,7 @@ const ask = <TData>(
     .query({ query, variables: { petPaymentId }, fetchPolicy: 'network-only' })
     .then(({ data }) => data)
     .catch((failure) => {
-      if (!getGraphQLErrors(failure).length) throw failure;
+      if (!isRefusal(failure)) throw failure;
       return undefined;
     });
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useStoreSurely } from '@/services/lost-answers/useStoreSurely';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { useStoreSurely } from '@/services/user/useStoreSurely';
 import { useUser } from '@/services/user/useUser';
 import { TwoFactorAuthType } from '@/shared-common/schema.generated';
 

@@ -15,6 +15,9 @@ export type ServerGraphQLError = {
 export const getGraphQLErrors = (failure: unknown): ServerGraphQLError[] =>
   CombinedGraphQLErrors.is(failure) ? (failure.errors as unknown as ServerGraphQLError[]) : [];
 
+/** The server's own refusal. Any other failure, a gateway's error page too, leaves open whether the work was done. */
+export const isRefusal = (failure: unknown) => getGraphQLErrors(failure).length > 0;
+
 /** Whether the server named every error, so that each has a text of its own. */
 export const isCustomApolloError = (failure: unknown): failure is CombinedGraphQLErrors =>
   CombinedGraphQLErrors.is(failure) && getGraphQLErrors(failure).every((error) => 'translationKey' in error);

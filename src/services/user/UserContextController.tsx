@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type PropsWithChildren, useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { logger } from '../logger/logger';
-import { onReturn } from '../network/onReturn';
+import { makeRetries } from '../network/makeRetries';
 import { MobileAuthTokenStorage } from '../session/MobileAuthTokenStorage';
 import { useAuth } from '../session/useAuth';
 import { watchSession } from '../session/watchSession';
@@ -12,9 +12,6 @@ import { UserDispatchContext, UserStateContext } from './userContexts';
 import { type UserState, userReducer } from './userReducer';
 
 type Props = PropsWithChildren<{ onCompleted?: (me?: MinimalUserFragment) => void }>;
-
-const RETRIES = 3;
-const RETRY_PAUSE = 3000;
 
 /** A refused action must not take the app down: no error boundary stands above this. */
 const carefulReducer = (state: UserState, action: UserAction) => {
@@ -31,7 +28,7 @@ export const UserContextController = ({ children, onCompleted }: Props) => {
   const [state, dispatch] = useReducer(carefulReducer, { isLoading: true });
   const { isAuthorized } = useAuth();
   const client = useApolloClient();
-  const retries = useRef(0);
+  const retryLater = useRef(makeRetries());
 
   const load = useEffectEvent(async () => {
     const isCurrent = watchSession();
@@ -53,7 +50,7 @@ export const UserContextController = ({ children, onCompleted }: Props) => {
       dispatch(setUserLoading(false));
       return;
     }
-    retries.current = 0;
+    retryLater.current = makeRetries();
     load();
     const storage = MobileAuthTokenStorage.getInstance();
     let isCurrent = watchSession();
@@ -67,20 +64,7 @@ export const UserContextController = ({ children, onCompleted }: Props) => {
   }, [isAuthorized]);
 
   const isMissing = isAuthorized && !state.isLoading && !state.user;
-  useEffect(() => {
-    if (!isMissing) return;
-    const loadAgain = (count: number) => {
-      retries.current = count;
-      load();
-    };
-    const endReturn = onReturn(() => loadAgain(0));
-    const next = retries.current + 1;
-    const timer = next <= RETRIES ? setTimeout(loadAgain, next * RETRY_PAUSE, next) : undefined;
-    return () => {
-      endReturn();
-      clearTimeout(timer);
-    };
-  }, [isMissing]);
+  useEffect(() => (isMissing ? retryLater.current(() => load()) : undefined), [isMissing]);
 
   return (
     <UserStateContext value={state}>

@@ -4,7 +4,7 @@ import { useContext } from 'react';
 import { ContextError } from '@/shared-common/ContextError';
 import { attempt } from '../graphql/attempts';
 import { watchSession } from '../session/watchSession';
-import { noteRecordChange, watchRecord } from './recordChanges';
+import { watchRecord } from './recordChanges';
 import { useCatchUp } from './useCatchUp';
 import { SET_USER, type UserAction } from './userActions';
 import { UserDispatchContext } from './userContexts';
@@ -38,18 +38,15 @@ export const useAccountMutation = <TData, TVariables extends OperationVariables>
     const isCurrent = watchSession();
     const isLatest = watchRecord();
     const result = await attempt(document, () => execute(...options)).catch((error) => {
-      noteRecordChange();
       if (isCurrent()) update?.onError?.(error);
       throw error;
     });
-    const isOvertaken = !isLatest();
-    noteRecordChange();
     if (!dispatch) throw new ContextError('Missing UserDispatchContext');
     const { data } = result;
     if (!data || !isCurrent()) return result;
     const action = toAction(data);
     // It may lack what another change has stored meanwhile.
-    if (action?.type === SET_USER && isOvertaken) await catchUp();
+    if (action?.type === SET_USER && !isLatest()) await catchUp();
     else if (action) dispatch(action);
     update?.onCompleted?.(toResult ? toResult(data) : data);
     return result;

@@ -28,9 +28,10 @@ const { AuthContextController } =
   require('../session/AuthContextController') as typeof import('../session/AuthContextController');
 const { UserContextController } =
   require('./UserContextController') as typeof import('./UserContextController');
-const { inRecordTurn } = require('./recordChanges') as typeof import('./recordChanges');
+const { inRecordTurn } = require('./inRecordTurn') as typeof import('./inRecordTurn');
 const { useCatchUp } = require('./useCatchUp') as typeof import('./useCatchUp');
-const { useStoreSurely } = require('./useStoreSurely') as typeof import('./useStoreSurely');
+const { useStoreSurely } =
+  require('../lost-answers/useStoreSurely') as typeof import('../lost-answers/useStoreSurely');
 const { useUser } = require('./useUser') as typeof import('./useUser');
 const { UserDispatchContext } = require('./userContexts') as typeof import('./userContexts');
 const { useContext } = require('react') as typeof import('react');
@@ -151,14 +152,15 @@ test.each(['refreshUser', 'updateUser'] as const)(
     device.api.about = 'Old';
     const release = device.api.holdAnswers();
     let late: Promise<unknown> | undefined;
+    const store = () => result.current.updateUser({ variables: { input: {} } });
     await act(async () => {
-      late = result.current[name]({ variables: { input: {} } });
+      late = name === 'updateUser' ? store() : result.current.refreshUser();
     });
     await waitFor(() => expect(device.api.count(ask[name])).toBe(count + 1));
     // What is asked from now on is answered at once.
     device.api.holdAnswers()();
     device.api.about = 'New';
-    await act(() => result.current.updateUser({ variables: { input: {} } }));
+    await act(() => result.current.storeSurely(store, () => false));
     release();
     await act(async () => late);
     expect(result.current.user?.about).toBe('New');
@@ -194,7 +196,7 @@ test('a change whose answer gets lost is looked up for its own person alone', as
       result.current.storeSurely(change, ({ id }) => id === 'ann').catch((error: Error) => error.name),
     );
   const lose = () => Promise.reject(new Error('Network request failed'));
-  expect(await store(lose)).toBeUndefined();
+  expect(await store(lose)).toBe(true);
   const count = device.api.count('GetMinimalUser');
   const signOutAndLose = () => app.endSession().then(lose);
   expect(await store(signOutAndLose)).toBe('SessionEndedError');

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
-import { getGraphQLErrors } from '@/services/graphql/serverErrors';
+import { isRefusal } from '@/services/graphql/serverErrors';
 import { UserSocialType } from '@/shared-common/enums/UserSocialType';
 import type { RegisterUserInput } from '@/shared-common/schema.generated';
 import type { AuthParams } from '../authParams';
@@ -68,7 +68,7 @@ export const SignupContextController = ({ children }: PropsWithChildren) => {
         } catch (failure) {
           if (!holds()) return;
           graphqlErrorNotification(failure);
-          setIsRefused(getGraphQLErrors(failure).length > 0);
+          setIsRefused(isRefusal(failure));
         }
         end();
       })();

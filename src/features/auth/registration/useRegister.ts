@@ -1,4 +1,4 @@
-import { getGraphQLErrors, isRefusedWith } from '@/services/graphql/serverErrors';
+import { isRefusal, isRefusedWith } from '@/services/graphql/serverErrors';
 import type { AuthToken } from '@/services/session/MobileAuthTokenStorage';
 import { useLoginMutation, useLoginWithSocialMutation } from '@/services/session/session.generated';
 import type { RegisterUserInput } from '@/shared-common/schema.generated';
@@ -33,7 +33,7 @@ export const useRegister = () => {
     } catch (failure) {
       // The server says so only to who knows the password.
       if (isRefusedWith(failure, 'user.notActive')) return {};
-      if (!getGraphQLErrors(failure).length) throw failure;
+      if (!isRefusal(failure)) throw failure;
     }
     return undefined;
   };
@@ -50,7 +50,7 @@ export const useRegister = () => {
       const isTaken = isRefusedWith(failure, 'user.withEmailExists');
       const own = isRepeated && isTaken ? await findOwn(input) : undefined;
       if (own) return own;
-      if (getGraphQLErrors(failure).length) unheard.delete(address);
+      if (isRefusal(failure)) unheard.delete(address);
       throw failure;
     });
     if (holds()) unheard.delete(address);

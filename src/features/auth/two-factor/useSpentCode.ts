@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { getGraphQLErrors, isRefusedWith } from '@/services/graphql/serverErrors';
+import { isRefusal, isRefusedWith } from '@/services/graphql/serverErrors';
 
 const REFUSALS = [
   'user.otpCodeInvalid',
@@ -19,7 +19,7 @@ export const useSpentCode = () => {
     const isRepeated = unheard.current === code;
     unheard.current = code;
     return (failure: unknown) => {
-      if (!getGraphQLErrors(failure).length) return false;
+      if (!isRefusal(failure)) return false;
       unheard.current = undefined;
       return isRepeated && REFUSALS.some((key) => isRefusedWith(failure, key));
     };

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { equal } from '@wry/equality';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
-import { useLookBeforeResend } from '@/services/graphql/useLookBeforeResend';
+import { useLookBeforeResend } from '@/services/lost-answers/useLookBeforeResend';
 import { watchSession } from '@/services/session/watchSession';
 import {
   type ChatBuyerApplicationFragment,

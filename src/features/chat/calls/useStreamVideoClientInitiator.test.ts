@@ -53,9 +53,8 @@ beforeEach(() => {
     return {
       userId: user.id,
       place: async () => {},
-      disconnect: async () => {
-        await new Promise((resolve) => setTimeout(resolve, 5));
-        events.push(`${user.id} is gone`);
+      disconnect: () => {
+        events.push(`${user.id} leaves`);
       },
     };
   });
@@ -70,7 +69,7 @@ const use = (enabled = true) =>
     initialProps: { enabled },
   });
 
-test('the next person connects once the last one is gone', async () => {
+test('the next person connects once the last one has left', async () => {
   setPersonId('ann');
   answerAs('ann');
   const { result } = use();
@@ -79,7 +78,7 @@ test('the next person connects once the last one is gone', async () => {
   act(() => setPersonId('ben'));
   expect(result.current).toBeUndefined();
   await waitFor(() => expect(result.current?.userId).toBe('ben'));
-  expect(events).toEqual(['ann connects', 'ann is gone', 'ben connects']);
+  expect(events).toEqual(['ann connects', 'ann leaves', 'ben connects']);
 });
 
 test('whoever opens the app to answer a call waits for nothing else', async () => {

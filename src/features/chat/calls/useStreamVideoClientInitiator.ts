@@ -7,7 +7,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { startIsOver } from '@/platform/startIsOver';
 import { isCutOff } from '@/services/graphql/isCutOff';
 import { logger } from '@/services/logger/logger';
-import { onReturn } from '@/services/network/onReturn';
+import { makeRetries } from '@/services/network/makeRetries';
 import { claimPushToken } from '@/services/push/pushToken';
 import { sessionEnded } from '@/services/session/endSession';
 import { usePerson } from '@/services/session/person';
@@ -17,17 +17,9 @@ import { GetMyStreamChatUserInformationDocument } from './calls.generated';
 import { makeCallAccess } from './makeCallAccess';
 
 const IMAGE_WIDTH = 938;
-const RETRIES = 3;
-const RETRY_PAUSE = 5000;
 
-/** One for the process: the service would hand out a client that is being disconnected. */
-let ended: Promise<unknown> = Promise.resolve();
-
-const disconnect = (client: CallClient) => {
-  ended = Promise.all([ended, sessionEnded()])
-    .then(client.disconnect)
-    .catch(() => {});
-};
+/** The end of a session still needs its client. */
+const disconnect = (client: CallClient) => sessionEnded().then(client.disconnect);
 
 /** For the calls that ring while the app isn't running. */
 const keepUser = async ({ id, name = '' }: CallUser) => {
@@ -52,7 +44,7 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
     let isWanted = true;
     let own: CallClient | undefined;
     let endWaiting = () => {};
-    let retries = 0;
+    const retryLater = makeRetries();
 
     const fetchAccess = async () => {
       const [information, token] = await Promise.all([
@@ -73,7 +65,6 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
 
     const start = async () => {
       await Promise.race([startIsOver(), calls.callComes()]);
-      await ended;
       const access = isWanted && (await fetchAccess());
       if (!access || !isWanted) return;
       // The kit makes this phone known by itself as soon as it has a client.
@@ -91,14 +82,7 @@ export const useStreamVideoClientInitiator = ({ enabled }: { enabled: boolean })
         if (!isWanted || isCutOff(error)) return;
         logger.recordError(error, 'StreamVideoClientError');
         // An app that was opened without a network would neither call nor ring until its next start.
-        const endReturn = onReturn(begin);
-        // A request can also get lost in a network that stays.
-        retries += 1;
-        const timer = retries <= RETRIES ? setTimeout(begin, retries * RETRY_PAUSE) : undefined;
-        endWaiting = () => {
-          endReturn();
-          clearTimeout(timer);
-        };
+        endWaiting = retryLater(begin);
       });
     };
     begin();

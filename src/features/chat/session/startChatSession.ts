@@ -1,7 +1,7 @@
 import { ChatError } from '@/features/contact/ChatError';
 import type { ChatClient } from '@/platform/chatClient';
 import { isCutOff } from '@/services/graphql/isCutOff';
-import { getGraphQLErrors } from '@/services/graphql/serverErrors';
+import { isRefusal } from '@/services/graphql/serverErrors';
 import { messageOf } from '@/shared-common/messageOf';
 import { connectChatUser, disconnectChatUser } from './chatConnection';
 
@@ -32,7 +32,7 @@ const getToken = async ({ token, fetchToken, isWanted, onSettled, onError }: Sta
     return found;
   } catch (originalError) {
     // Only the server's word ends a session: a request without an answer says nothing about it.
-    const shouldLogoutUser = getGraphQLErrors(originalError).length > 0;
+    const shouldLogoutUser = isRefusal(originalError);
     if (!isCutOff(originalError)) fail({ originalError, shouldLogoutUser });
   }
 };

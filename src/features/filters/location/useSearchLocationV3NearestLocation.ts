@@ -1,6 +1,6 @@
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import type { Coordinates } from '@/platform/devicePosition';
-import { getGraphQLErrors } from '@/services/graphql/serverErrors';
+import { isRefusal } from '@/services/graphql/serverErrors';
 import { useFindNearestSearchLocationV3LazyQuery } from '../filters.generated';
 import { isOvertaken } from './isOvertaken';
 
@@ -14,7 +14,7 @@ export const useSearchLocationV3NearestLocation = ({ notification }: { notificat
 
   const tell = (failure: unknown) => {
     if (isOvertaken(failure)) return;
-    if (getGraphQLErrors(failure).length) notification.graphqlErrorNotification(failure);
+    if (isRefusal(failure)) notification.graphqlErrorNotification(failure);
     else notification.errorNotification('common:geolocation.positionUnavailable');
   };
 

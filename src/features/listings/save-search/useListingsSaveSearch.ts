@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { useLookBeforeResend } from '@/services/graphql/useLookBeforeResend';
+import { useLookBeforeResend } from '@/services/lost-answers/useLookBeforeResend';
 import type { CategoriesInfo } from '@/shared-common/catalogue/CategoriesInfo';
 import { isSameValue } from '@/shared-common/filters/sortedJSONStringify';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';

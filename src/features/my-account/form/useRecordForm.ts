@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FieldValues, UseFormProps, UseFormReturn } from 'react-hook-form';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useStoreSurely } from '@/services/lost-answers/useStoreSurely';
 import { SessionEndedError } from '@/services/session/sessionErrors';
-import { inRecordTurn } from '@/services/user/recordChanges';
+import { inRecordTurn } from '@/services/user/inRecordTurn';
 import { useRefreshUser } from '@/services/user/useRefreshUser';
 import type { MinimalUserFragment } from '@/services/user/user.generated';
-import { useStoreSurely } from '@/services/user/useStoreSurely';
 import { findChanges, findEntered } from './findChanges';
 import { pickFields } from './pickFields';
 import { trimTexts } from './trimTexts';

@@ -1,6 +1,6 @@
 import { equal } from '@wry/equality';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { getGraphQLErrors } from '@/services/graphql/serverErrors';
+import { isRefusal } from '@/services/graphql/serverErrors';
 import { SessionEndedError } from '@/services/session/sessionErrors';
 import { watchSession } from '@/services/session/watchSession';
 import { MediaUploadError } from '@/services/uploads/MediaUploadError';
@@ -84,8 +84,7 @@ export const useUploadBreederMedia = ({
     );
     const held = await refetchBreederMedia?.();
     if (!isCurrent()) throw new SessionEndedError();
-    const isRefused = getGraphQLErrors(failure).length > 0;
-    const isStored = !failure || (!isRefused && held !== undefined && equal(toInput(held), input));
+    const isStored = !failure || (!isRefusal(failure) && held !== undefined && equal(toInput(held), input));
     if (!isStored) notification.graphqlErrorNotification(failure);
     tellOutcome(results, isStored);
     if (!isStored) throw failure;

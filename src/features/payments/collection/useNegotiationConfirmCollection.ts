@@ -4,7 +4,8 @@ import { useRef, useState } from 'react';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useIsInSight } from '@/navigation/useIsInSight';
-import { isConnectionLost } from '@/services/network/isConnectionLost';
+import { isRefusal } from '@/services/graphql/serverErrors';
+import { findOutcome } from '@/services/lost-answers/findOutcome';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { getBenefit, isCollectedAlready } from '../askAboutPayment';
 import {
@@ -53,26 +54,29 @@ export const useNegotiationConfirmCollection = ({
   const [loading, setLoading] = useState(false);
   const steppedAt = useRef(0);
   const run = useOneAtATime();
-  const [complete] = useChatNegotiationCompleteMutation({ onError: notification.graphqlErrorNotification });
+  const [complete] = useChatNegotiationCompleteMutation();
+
+  const tellFailure = (failure?: unknown) => {
+    if (failure) notification.graphqlErrorNotification(failure);
+    // Without the server's word nobody knows whether it has failed.
+    if (failure && !isRefusal(failure)) return;
+    notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
+  };
 
   const completeNegotiation = async () => {
     // Before the money is released: who leaves without an answer is still offered the insurance.
     if (petPaymentId) await awaitedCollections.keep({ petPaymentId, numberOfPets, listingSlug, metadata });
-    const { data, error } = await complete({ variables: { input: { channelId } } });
-    const isCollected =
-      data?.completeNegotiation?.success ||
-      (petPaymentId && (await isCollectedAlready(client, petPaymentId)));
-    if (!isCollected) {
-      if (isConnectionLost(error)) return;
-      notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
-      return;
-    }
+    const find = async () => petPaymentId && isCollectedAlready(client, petPaymentId);
+    const send = async () => {
+      const { data } = await complete({ variables: { input: { channelId } } });
+      return data?.completeNegotiation?.success || find();
+    };
+    if (!(await findOutcome(send, find))) return tellFailure();
     const benefit = petPaymentId ? await getBenefit(client, petPaymentId) : undefined;
     // Whoever has left may be in the middle of something: the app asks again when the form disturbs nothing.
     if (petPaymentId && !isInSight()) return;
     // The app may have asked by itself meanwhile, or belong to somebody else.
     if (petPaymentId && !(await awaitedCollections.take(petPaymentId))) return;
-    notification.removeErrors();
     notification.successNotification('negotiation:paymentConfirmed.actions.confirmCollection.successMessage');
     onEligibilityResponse(benefit);
   };
@@ -80,7 +84,7 @@ export const useNegotiationConfirmCollection = ({
   const handleCompleteNegotiation = () =>
     run(async () => {
       setLoading(true);
-      await completeNegotiation().catch(notification.graphqlErrorNotification);
+      await completeNegotiation().catch(tellFailure);
       setLoading(false);
     });
 

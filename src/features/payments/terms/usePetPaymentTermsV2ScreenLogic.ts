@@ -5,7 +5,7 @@ import { ROOT_ROUTE } from '@/navigation/routes';
 import { useUnwrapParams } from '@/navigation/useUnwrapParams';
 import { amplitude } from '@/services/analytics/amplitude';
 import { getFailureKey } from '@/services/graphql/getFailureKey';
-import { getGraphQLErrors } from '@/services/graphql/serverErrors';
+import { isRefusal } from '@/services/graphql/serverErrors';
 import { logger } from '@/services/logger/logger';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
 import { marketplace as site } from '@/sites';
@@ -27,7 +27,7 @@ export const usePetPaymentTermsV2ScreenLogic = ({ marketplace = site }: Options 
 
   const tellFailure = (error: unknown) => {
     logger.recordError(error, 'usePetPaymentTermsV2ScreenLogic, confirmPetPaymentTerms');
-    const isFromServer = getGraphQLErrors(error).length > 0 || ServerError.is(error);
+    const isFromServer = isRefusal(error) || ServerError.is(error);
     if (isFromServer) graphqlErrorNotification(error);
     else errorNotification(getFailureKey(error, 'common:unknownErrorMobile'));
   };

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
-import { useLookBeforeResend } from '@/services/graphql/useLookBeforeResend';
+import { useLookBeforeResend } from '@/services/lost-answers/useLookBeforeResend';
 import type { ParentType } from '@/shared-common/schema.generated';
 import type { OwnPetParent } from '../petParentParams';
 import {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { isConnectionLost } from '@/services/network/isConnectionLost';
+import { findOutcome } from '@/services/lost-answers/findOutcome';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
 import { getChannelPets } from '@/shared-frontend/chat/channelSubject';
 import { findConversation } from '../../findConversation';
@@ -16,22 +16,23 @@ const isAbout = async (channelId: string, petIds: string[]) => {
 
 /**
  * Changes which pets a conversation is about. The marketplace announces each change there, also one to the same pets:
- * after a lost answer it looks whether the change was made, and again before it is sent once more.
+ * after a failure it looks whether the change was made, and again before it is sent once more.
  */
 export const useChangePets = (channelId: string) => {
   const { sendMultiPetContextChangeMessage } = useChatSendPetContextSetMessage();
   const isUnsure = useRef(false);
 
+  /** Gives the failure, unless the conversation is about these pets now. */
   return async (petIds: string[]) => {
-    if (isUnsure.current && (await isAbout(channelId, petIds))) return;
-    try {
-      await sendMultiPetContextChangeMessage(channelId, petIds);
-      isUnsure.current = false;
-    } catch (failure) {
-      // A refusal says nothing about the attempts before it.
-      if (isConnectionLost(failure)) isUnsure.current = true;
-      const isDone = isUnsure.current && (await isAbout(channelId, petIds).catch(() => false));
-      if (!isDone) throw failure;
-    }
+    const isDone = () => isAbout(channelId, petIds);
+    const send = async () => {
+      if (!isUnsure.current || !(await isDone())) await sendMultiPetContextChangeMessage(channelId, petIds);
+    };
+    const failure = await findOutcome(send, isDone).then(
+      () => undefined,
+      (error: unknown) => ({ error }),
+    );
+    isUnsure.current = Boolean(failure);
+    return failure;
   };
 };

@@ -11,6 +11,8 @@ import { useChatPetContextLitterOverview } from './useChatPetContextLitterOvervi
 
 type Options = Parameters<typeof useChatPetContextLitterOverview>[0];
 
+jest.mock('@/platform/chatClient', () => ({ loadChatClient: () => Promise.reject(new Error('no network')) }));
+
 const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef();
 

@@ -30,10 +30,7 @@ export const useMultiPetSelection = ({
 
   const handleConfirm = async () => {
     setIsConfirmLoading(true);
-    const failure = await changePets(selectedPetIds).then(
-      () => undefined,
-      (error: unknown) => ({ error }),
-    );
+    const failure = await changePets(selectedPetIds);
     setIsConfirmLoading(false);
     if (failure) onConfirmError?.(failure.error);
     else onConfirmed?.({ selectedPetIds });

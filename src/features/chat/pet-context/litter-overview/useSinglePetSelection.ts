@@ -22,10 +22,7 @@ export const useSinglePetSelection = ({ channelId, currentPetIds, onPetToggled, 
     taps.current += 1;
     const tap = taps.current;
     setSelectedPetIds([petId]);
-    const failure = await changePets([petId]).then(
-      () => undefined,
-      (error: unknown) => ({ error }),
-    );
+    const failure = await changePets([petId]);
     if (failure) {
       setSelectedPetIds((held) => (held[0] === petId ? accepted.current.petIds : held));
       onError?.(failure.error, { operation: 'sendPetContextChangeMessage', channelId, petId });

@@ -1,8 +1,8 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
+import { useStoreSurely } from '@/services/lost-answers/useStoreSurely';
 import { SessionEndedError } from '@/services/session/sessionErrors';
-import { inRecordTurn } from '@/services/user/recordChanges';
-import { useStoreSurely } from '@/services/user/useStoreSurely';
+import { inRecordTurn } from '@/services/user/inRecordTurn';
 import { useUser } from '@/services/user/useUser';
 import { useDeletePhoneNumberMutation } from '../../myAccount.generated';
 import { toPhoneValues } from './contactValues';

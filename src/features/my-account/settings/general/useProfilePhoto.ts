@@ -1,7 +1,7 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import { useStoreSurely } from '@/services/lost-answers/useStoreSurely';
 import { usePhotoUpload } from '@/services/uploads/usePhotoUpload';
 import { waitUntilOnline } from '@/services/uploads/waitForBrowserOnline';
-import { useStoreSurely } from '@/services/user/useStoreSurely';
 import { useUser } from '@/services/user/useUser';
 import { UploadType } from '@/shared-common/schema.generated';
 import { findExceededLimit, MAX_IMAGE_SIZE } from '@/shared-common/uploadLimits';

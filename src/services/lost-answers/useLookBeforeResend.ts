@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { isConnectionLost } from '../network/isConnectionLost';
-import { beginAttempt, failedOperationOf } from './attempts';
+import { beginAttempt, failedOperationOf } from '../graphql/attempts';
+import { isRefusal } from '../graphql/serverErrors';
 
 type Outcome = { error?: unknown } | undefined;
 
@@ -18,12 +18,9 @@ export const useLookBeforeResend = (tellFailure: (failure: unknown) => void) => 
     const operation = failedOperationOf(lost.current);
     if (operation) beginAttempt(operation);
     setIsLooking(true);
-    const answer = await find().then(
-      (stored) => ({ stored }),
-      (failure: unknown) => tellFailure(failure),
-    );
-    setIsLooking(false);
-    return answer;
+    return find()
+      .then((stored) => ({ stored }), tellFailure)
+      .finally(() => setIsLooking(false));
   };
 
   return {
@@ -37,8 +34,7 @@ export const useLookBeforeResend = (tellFailure: (failure: unknown) => void) => 
       if (!answer) return undefined;
       const outcome = await send(answer.stored);
       // A refusal says nothing about the attempts before it.
-      if (isConnectionLost(outcome?.error)) lost.current = outcome?.error;
-      else if (!outcome?.error) lost.current = undefined;
+      if (!isRefusal(outcome?.error)) lost.current = outcome?.error;
       return outcome;
     },
   };
