@@ -13,12 +13,13 @@ export const keepPlace = (client: ChatClient, { cid, state }: ChatChannel) => {
     if (type === 'connection.changed' && online) newest = findNewest();
     const loaded = queriedChannels?.channels.find(({ channel }) => channel.cid === cid)?.messages;
     const held = state.latestMessages;
-    if (!loaded || !held.length) return;
+    const [first] = held;
+    if (!loaded || !first) return;
     const start = held.findIndex(({ id }) => id === loaded[0]?.id);
     const older = loaded.some(({ id }) => id === newest) ? held.slice(0, Math.max(start, 0)) : [];
     // The event comes right before the messages are replaced.
     Promise.resolve().then(() => {
-      if (state.findMessage(held[0].id)) return;
+      if (state.findMessage(first.id)) return;
       state.addMessagesSorted(older, true);
       redrawConversation(client, cid);
     });
