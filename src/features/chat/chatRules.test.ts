@@ -44,6 +44,7 @@ test.each([
   ['on its way', { ...own, status: 'sending' }, 'Sending'],
   ['refused', { ...own, type: 'error' }, undefined],
   ['never sent, while the other one reads on', { ...own, status: 'failed', readBy: 2 }, undefined],
+  ['on its way, while the other one reads on', { ...own, status: 'sending', readBy: 2 }, 'Sending'],
 ])('status under a message: %s', (_name, message, expected) => {
   expect(getMessageStatus(message)).toBe(expected);
 });

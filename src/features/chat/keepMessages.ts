@@ -1,21 +1,12 @@
-import type { ChatChannel, ChatClient, ChatEvent } from '@/platform/chatClient';
+import type { ChatChannel, ChatClient } from '@/platform/chatClient';
 import { redrawConversation } from './redrawConversation';
-
-type Loaded = NonNullable<ChatEvent['queriedChannels']>['channels'][number];
 
 const getUnsent = ({ state }: ChatChannel) =>
   state.latestMessages.filter(({ status }) => status === 'failed' || status === 'sending');
 
-/** Further pages that people have read back to. They follow on what is loaded only if that reaches back to them. */
-const getOlder = ({ state }: ChatChannel, { messages }: Loaded) => {
-  const start = state.latestMessages.findIndex(({ id }) => id === messages?.[0]?.id);
-  return state.latestMessages.slice(0, Math.max(start, 0));
-};
-
 /**
- * The list of conversations replaces the messages of each by the newest ones that the chat knows. The others are put
- * back at once: older ones, and those that are on their way or couldn't be sent. Of these, one that is there has
- * arrived: only its answer was lost.
+ * The list of conversations replaces the messages of each by the newest ones that the chat knows. Those that are
+ * on their way or couldn't be sent are put back at once. One of them that is there has arrived: only its answer was lost.
  */
 export const keepMessages = (client: ChatClient) =>
   client.on('channels.queried', ({ queriedChannels }) => {
@@ -29,7 +20,7 @@ export const keepMessages = (client: ChatClient) =>
         channel.state.addMessagesSorted(changed, true);
         redrawConversation(client, cid);
       };
-      const held = [...getOlder(channel, loaded), ...getUnsent(channel)];
+      const held = getUnsent(channel);
       const getLost = () => held.filter(({ id }) => !channel.state.findMessage(id));
       const getArrived = () =>
         getUnsent(channel).flatMap(({ id }) => loaded.messages?.find((message) => message.id === id) ?? []);

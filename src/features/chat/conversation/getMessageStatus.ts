@@ -19,9 +19,9 @@ export const getMessageStatus = ({
   isLastReceived,
   threadList,
 }: Message) => {
-  // To the kit, whoever has read a later message has read this one too, even if it was never sent.
+  // To the kit, whoever has read a later message has read this one too, even if it hasn't arrived.
   if (!isMyMessage || type === 'error' || status === 'failed') return undefined;
+  if (status === 'sending') return Status.Sending;
   if (readBy === 2 && !threadList) return Status.Read;
-  if (status === 'received' && isLastReceived && !threadList) return Status.Delivered;
-  return status === 'sending' ? Status.Sending : undefined;
+  return status === 'received' && isLastReceived && !threadList ? Status.Delivered : undefined;
 };

@@ -12,4 +12,6 @@ export const noteLoadedConversations = (client: ChatClient) => {
   });
 };
 
-export const isOutdated = ({ cid }: ChatChannel) => !loaded.has(cid);
+/** Whoever opens the app by a notification is here before the connection is, whose end in the background nobody tells. */
+export const isOutdated = (channel: ChatChannel) =>
+  !channel.getClient().wsConnection?.isHealthy || !loaded.has(channel.cid);

@@ -10,6 +10,7 @@ import { isConversationClosed } from '@/shared-frontend/chat/isConversationClose
 import { findConversation } from '../findConversation';
 import { redrawConversation } from '../redrawConversation';
 import { isTakenAway } from './isTakenAway';
+import { keepPlace } from './keepPlace';
 import { isOutdated } from './loadedConversations';
 
 /** Dialogs that lie over a conversation, which stays the open one below them. */
@@ -86,10 +87,12 @@ export const useConversation = (channelId?: string) => {
     };
   }, [isOpen, channelId, client, attempt.number]);
 
-  // The kit's view would hear of nothing until that is done.
   useEffect(() => {
-    if (channel) markRead(channel).catch(() => {});
-  }, [channel]);
+    if (!channel) return;
+    // The kit's view would hear of nothing until that is done.
+    markRead(channel).catch(() => {});
+    return keepPlace(client, channel);
+  }, [client, channel]);
 
   useEffect(() => {
     const subscription = channel?.on('channel.updated', () => {
