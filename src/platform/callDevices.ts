@@ -1,5 +1,5 @@
 import { type Permission, PermissionsAndroid, Platform } from 'react-native';
-import { LONGEST_RINGING } from './mendCalls';
+import { ASSUMED_RINGING } from './mendCalls';
 import { pause } from './pause';
 
 /** Android 12, the first that asks before an app uses a headset. */
@@ -26,7 +26,7 @@ export const askForCallDevices = async (callType: string) => {
   question ??= Promise.race([
     PermissionsAndroid.requestMultiple(getCallPermissions(callType, Platform.Version)),
     // Swiped away with the app it has no answer, and a running call keeps the process: no later one could begin.
-    pause(LONGEST_RINGING),
+    pause(ASSUMED_RINGING),
   ])
     .catch(() => {})
     .finally(() => {

@@ -19,6 +19,7 @@ jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, time) => setTimer(
 
 /** The service as the kit's own client meets it: one call, in which Ben rings Ann. */
 let session: object = {};
+let caller = 'ben';
 let ringTime = 0;
 let isReachable = true;
 /** What the service has heard. */
@@ -32,7 +33,7 @@ const answer = async ({ url = '' }: { url?: string }) => {
     id,
     type: 'default',
     created_at: new Date(),
-    created_by: { id: 'ben' },
+    created_by: { id: caller },
     session: {
       participants: [],
       participants_count_by_role: {},
@@ -40,9 +41,17 @@ const answer = async ({ url = '' }: { url?: string }) => {
       accepted_by: {},
       ...session,
     },
-    settings: { ring: { incoming_call_timeout_ms: ringTime }, screensharing: {}, audio: {}, video: {} },
+    settings: {
+      ring: { incoming_call_timeout_ms: ringTime, auto_cancel_timeout_ms: 0 },
+      screensharing: {},
+      audio: {},
+      video: {},
+    },
   };
-  return { status: 200, data: { call, members: [], own_capabilities: [], calls: [] } };
+  return {
+    status: 200,
+    data: { call, members: [{ user_id: 'ann' }, { user_id: 'ben' }], own_capabilities: [], calls: [] },
+  };
 };
 
 const server = new WebSocketServer({ port: 0 });
@@ -75,7 +84,7 @@ afterAll(async () => {
 });
 beforeEach(() => {
   jest.clearAllMocks();
-  [session, ringTime, isReachable, heard] = [{}, 0, true, []];
+  [session, caller, ringTime, isReachable, heard] = [{}, 'ben', 0, true, []];
 });
 
 /** As a push does, whose notification rings. */
@@ -105,6 +114,21 @@ test('a call whose end was missed stops ringing with the next connection', async
   session = { rejected_by: { ben: new Date() } };
   cutConnections();
   await ended(call);
+});
+
+test.each([
+  ['answers', { accepted_by: { ben: new Date() } }, 1],
+  ['declines', { rejected_by: { ben: new Date() } }, 0],
+])('a caller without a connection hears later that the other one %s', async (name, state, joins) => {
+  caller = 'ann';
+  const call = client.call('default', name);
+  const join = jest.spyOn(call, 'join').mockImplementation(async () => call.leave());
+  await call.getOrCreate({ ring: true });
+  expect(call.state.callingState).toBe(CallingState.RINGING);
+  session = state;
+  cutConnections();
+  await until(() => hasLeft(call));
+  expect(join).toHaveBeenCalledTimes(joins);
 });
 
 test('a call rings for as long as the service says', async () => {

@@ -69,6 +69,17 @@ const stayOut = (call: Call) => {
   });
 };
 
+/** For the caller, whom the kit tells only at that very moment that the other one has answered or declined. */
+const followAnswer = async (call: Call) => {
+  const { state, currentUserId } = call;
+  if (!call.isCreatedByMe || state.callingState !== 'ringing') return;
+  const { accepted_by = {}, rejected_by = {} } = state.session ?? {};
+  const others = state.members.filter(({ user_id }) => user_id !== currentUserId);
+  if (others.some(({ user_id }) => accepted_by[user_id])) await call.join();
+  else if (others.length && others.every(({ user_id }) => rejected_by[user_id]))
+    await call.leave({ reject: true, reason: 'cancel' });
+};
+
 const mended = new WeakSet<Call>();
 
 /** Sees to it that calls end: what the kit leaves undone, for each call from the moment that the client knows it. */
@@ -84,8 +95,14 @@ export const mendCalls = (client: StreamVideoClient) => {
   });
   client.on('connection.changed', ({ online }) => {
     if (!online) return;
-    // The caller may have given up meanwhile.
-    for (const call of client.state.calls)
-      if (call.state.callingState === 'ringing') call.get().catch(() => {});
+    // Either side may have answered or given up meanwhile.
+    for (const call of client.state.calls) {
+      if (call.state.callingState !== 'ringing') continue;
+      const look = async () => {
+        await call.get();
+        await followAnswer(call);
+      };
+      look().catch(() => {});
+    }
   });
 };
