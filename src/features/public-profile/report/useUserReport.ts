@@ -90,19 +90,19 @@ export const useUserReport = ({ subject, visible, notification, onSuccess }: Opt
     offerReasons();
   }, [hasReasons]);
 
-  const submitReport = form.handleSubmit(async (input) => {
+  const send = async (input: ReportUserInput) => {
     const sentFrom = opening.current;
     const result = await report({ variables: { input } });
     if (!result.data) return;
     notification.successNotification('userReport:success');
     // A slow report may end when the next one is being written.
     if (opening.current === sentFrom) onSuccess();
-  });
+  };
 
   return {
     loading: areReasonsLoading || isSending,
     form,
     reasonOptions: makeReportReasonOptions(reasons, (reason) => `userReport:reportReason.${reason}`),
-    submitReport,
+    submitReport: () => form.handleSubmit(send)(),
   };
 };
