@@ -23,7 +23,8 @@ test('open pages wait for whoever opened them, and are gone for the next person'
     .click();
   const report = page.getByTestId('listing-report-button');
   await report.click();
-  await expect(page.getByRole('textbox', { name: 'Report details' })).toBeVisible();
+  const details = page.getByRole('textbox', { name: 'Report details' });
+  await details.fill('The same picture stands in three adverts.');
   await expect(page.getByRole('textbox', { name: 'First name' })).toBeHidden();
   await page.getByRole('button', { name: 'Cancel' }).click();
 
@@ -31,6 +32,7 @@ test('open pages wait for whoever opened them, and are gone for the next person'
   await page.getByRole('button', { name: 'Skip for now' }).click();
   await expect(description(page)).toBeVisible();
   await report.click();
+  await expect(details).toHaveValue(/three adverts/);
   await expect(page.getByRole('textbox', { name: 'First name' })).toHaveValue('');
   await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('');
   await page.getByRole('button', { name: 'Cancel' }).click();

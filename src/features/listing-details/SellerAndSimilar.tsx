@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { TextH3PalmMedium } from '@/mobile-ui-library/text/TextH3PalmMedium';
 import { useNow } from '@/platform/useNow';
-import { usePerson } from '@/services/session/person';
 import { isPetListing } from '@/shared-frontend/listings/isPetListing';
 import { getPublicName } from '@/shared-frontend/users/getPublicName';
 import { getUserLastActive } from '@/shared-frontend/users/getUserLastActive';
@@ -23,7 +22,6 @@ export const SellerAndSimilar = ({ listing }: { listing: ListingRecord }) => {
   const [isReportOpen, setIsReportOpen] = useState(false);
   const { user: seller, slug, locationV3 } = listing;
   const openProfile = useOpenUserProfile(seller?.id);
-  const { id: reporterId = 'nobody' } = usePerson();
   const lastActive = useNow((now) => getUserLastActive(seller, t, now));
   const memberSince = useNow((now) => getUserMemberSince(seller, t, now, { useMonthYearFormat: true }));
   return (
@@ -58,8 +56,6 @@ export const SellerAndSimilar = ({ listing }: { listing: ListingRecord }) => {
         />
       )}
       <ListingDetailsReportModal
-        // What one person has typed, or was filled in for them, is nobody else's.
-        key={reporterId}
         listing={listing}
         isVisible={isReportOpen}
         closeModal={() => setIsReportOpen(false)}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type PressableProps, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type GestureResponderEvent, type PressableProps, View } from 'react-native';
 import { Spinner } from '../loader/Spinner';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { joinClasses } from '../theme/joinClasses';
@@ -21,6 +21,22 @@ export type ButtonProps = Omit<PressableProps, 'children' | 'disabled'> & {
 
 const draw = (node: IconNode, props: IconRenderProps) => (typeof node === 'function' ? node(props) : node);
 
+const DOUBLE_TAP = 400;
+
+/** On a busy phone the second tap of two comes before `loading` is drawn: what the first has begun isn't done twice. */
+const useSingleTap = (onPress: PressableProps['onPress']) => {
+  const begunAt = useRef(0);
+  return (event: GestureResponderEvent) => {
+    if (Date.now() - begunAt.current < DOUBLE_TAP) return;
+    const result: unknown = onPress?.(event);
+    if (!(result instanceof Promise)) return;
+    begunAt.current = Date.now();
+    result.finally(() => {
+      begunAt.current = 0;
+    });
+  };
+};
+
 export const Button = ({
   variant = 'primary',
   size = 'medium',
@@ -31,8 +47,10 @@ export const Button = ({
   className,
   style,
   children,
+  onPress,
   ...props
 }: ButtonProps) => {
+  const press = useSingleTap(onPress);
   const isDisabled = disabled || loading;
   const { TextComponent, getTextClass, getIconRenderProps } = useButtonStyling({ variant, size, isDisabled });
   const classes = VARIANT_CLASS[variant];
@@ -47,6 +65,7 @@ export const Button = ({
       {...props}
       aria-disabled={isDisabled}
       disabled={isDisabled}
+      onPress={press}
       // A function keeps the touchable from dimming: pressed buttons have colours of their own.
       style={typeof style === 'function' ? style : () => style}
       className={joinClasses(

@@ -40,7 +40,7 @@ export const ForgotPassword = () => {
   };
   const submit = () => {
     Keyboard.dismiss();
-    form.handleSubmit(send)();
+    return form.handleSubmit(send)();
   };
 
   return (

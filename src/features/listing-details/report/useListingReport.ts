@@ -50,9 +50,10 @@ export const useListingReport = ({ notification, listingId, isAuthorized }: Opti
   const { setValue, getValues, reset } = form;
   const { errors } = form.formState;
 
+  // Both go with the session. The report itself waits: anybody may send one.
   useEffect(() => {
-    if (firstName) setValue('firstName', firstName);
-    if (email) setValue('email', email);
+    setValue('firstName', firstName);
+    setValue('email', email);
   }, [firstName, email, setValue]);
 
   const send = async (input: ReportListingInput) => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from '@/mobile-ui-library/form/useForm';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import {
@@ -69,7 +69,9 @@ export const useUserReport = ({ subject, visible, notification, onSuccess }: Opt
     defaultValues: values,
   });
 
+  const opening = useRef(0);
   const begin = useEffectEvent(() => {
+    opening.current += 1;
     form.reset(values);
     // Without reasons nothing can be reported: a list that failed is asked for again.
     if (visible && !hasReasons && !areReasonsLoading) refetch().catch(() => undefined);
@@ -88,17 +90,19 @@ export const useUserReport = ({ subject, visible, notification, onSuccess }: Opt
     offerReasons();
   }, [hasReasons]);
 
-  const submitReport = form.handleSubmit(async (input) => {
+  const send = async (input: ReportUserInput) => {
+    const sentFrom = opening.current;
     const result = await report({ variables: { input } });
     if (!result.data) return;
     notification.successNotification('userReport:success');
-    onSuccess();
-  });
+    // A slow report may end when the next one is being written.
+    if (opening.current === sentFrom) onSuccess();
+  };
 
   return {
     loading: areReasonsLoading || isSending,
     form,
     reasonOptions: makeReportReasonOptions(reasons, (reason) => `userReport:reportReason.${reason}`),
-    submitReport,
+    submitReport: () => form.handleSubmit(send)(),
   };
 };
