@@ -12,7 +12,7 @@ const withQueries = (config, { openableSchemes }) =>
     return { ...others, modResults };
   });
 
-/** Permissions alone would keep the app out of the store on devices without these parts. */
+/** The permissions in `app.config.ts` alone would keep the app out of the store on devices without these parts. */
 const withOptionalParts = (config) =>
   withAndroidManifest(config, ({ modResults, ...others }) => {
     modResults.manifest['uses-feature'] = [

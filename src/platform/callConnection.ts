@@ -1,7 +1,7 @@
 import type { StreamVideoClient } from '@stream-io/video-react-native-sdk';
 import { appState } from './appState';
 import type { CallAccess } from './Call';
-import { ASSUMED_RINGING, mendCalls } from './mendCalls';
+import { ASSUMED_RINGING, mendCallEnd } from './mendCallEnd';
 import { pause } from './pause';
 
 type Kit = { StreamVideoClient: new (apiKey: string, options: object) => StreamVideoClient };
@@ -50,7 +50,7 @@ export const getCallClient = (kit: Kit, access: CallAccess): StreamVideoClient =
   current?.end();
 
   const client = new kit.StreamVideoClient(apiKey, { maxConnectUserRetries: 1 });
-  mendCalls(client);
+  mendCallEnd(client);
   let isWanted = true;
   const stopWatching = appState.onChange((state) => {
     // It goes on trying by itself.

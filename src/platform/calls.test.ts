@@ -27,7 +27,7 @@ jest.mock('@notifee/react-native', () => ({
   default: { stopForegroundService: () => mockSilence() },
 }));
 const mockAsk = jest.fn(async (_type: string) => {});
-jest.mock('./callDevices', () => ({ askForCallDevices: (type: string) => mockAsk(type) }));
+jest.mock('./callPermissions', () => ({ askForCallPermissions: (type: string) => mockAsk(type) }));
 
 const access: CallAccess = { apiKey: 'key', user: { id: 'ann' }, getToken: async () => 'token' };
 const pushOf = (id: string) => ({

@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Begins anew, as a fresh process would. */
+/** Begins anew, as a fresh process would. Restarts for an update are in `updates.ts`. */
 export const restartApp = () => reloadAppAsync('Another server was chosen');

@@ -146,7 +146,6 @@ export type CarriedSettings = Readonly<{
   };
   enhancePetInfoInNegotiationEvents: boolean;
   petPayments: {
-    /** In the masks of the app (RN) "0" is a digit and "9" one that may be missing. */
     bankDetails: {
       routingNumberMaskWeb: string;
       accountNumberMaskWeb: string;

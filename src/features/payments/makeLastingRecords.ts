@@ -19,8 +19,8 @@ const toText = (records: LastingRecord<unknown>[]): string => {
 };
 
 /**
- * What somebody hasn't heard the end of, by what it is about. It is there for the same person alone, and outlives the
- * app, which may end while a bank's own is open.
+ * Remembers what is still open for somebody, such as a payment, by what it is about. Only the same person finds it. It
+ * outlives the app's run, which may end while the app of a bank is open.
  */
 export const makeLastingRecords = <TValue>(
   name: string,

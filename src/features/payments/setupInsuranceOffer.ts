@@ -7,7 +7,7 @@ import { onReturn } from '@/services/network/onReturn';
 import { onPersonChange } from '@/services/session/person';
 import { watchSession } from '@/services/session/watchSession';
 import { marketplace } from '@/sites';
-import { getBenefit, isCollectedAlready } from './askAboutPayment';
+import { getBenefit, isCollectedAlready } from './askAboutCollection';
 import { type AwaitedCollection, awaitedCollections } from './collection/awaitedCollections';
 import { petRehomingConfirmedAmplitudeEvent } from './collection/collectionEvents';
 import { CONFIRM_COLLECTION_ROUTE } from './paymentsRoutes';

@@ -8,7 +8,7 @@ const listeners = new Set<(operation: Operation) => void>();
 let latest: { control: Operation; count: number } = { control: {}, count: 0 };
 export const getLatestAttempt = () => latest;
 
-/** Tells who shows the failures of an operation that it runs anew. */
+/** Called when an operation runs anew: the toast of its last failure goes away. */
 export const beginAttempt = (operation: Operation) => {
   latest = { ...latest, count: latest.count + 1 };
   for (const listener of [...listeners]) listener(operation);

@@ -5,7 +5,8 @@ import { watchSession } from '../session/watchSession';
  * Makes a change that the server may have made though its answer got lost: after a failure `find` looks for it there,
  * and what it finds stands for the answer. Rejects with the first failure otherwise.
  *
- * For the user's record take `useStoreSurely`. Where sending again would make a second one, take `useLookBeforeResend`.
+ * For changes of the user's record take `useStoreSurely`. For what would stand there twice if it were sent again, like
+ * a saved search, take `useLookBeforeResend`. For all others take this.
  */
 export const findOutcome = <TAnswer, TFound>(
   send: () => Promise<TAnswer>,
@@ -14,7 +15,7 @@ export const findOutcome = <TAnswer, TFound>(
 ): Promise<TAnswer | TFound> => {
   const isCurrent = watchSession();
   const look = async (failure: unknown) => {
-    // What belongs to the next person says nothing of it.
+    // After another person's sign-in, `find` would look at their data.
     const found = isCurrent() && (await find(failure).catch(() => false as const));
     if (!found) throw failure;
     return found;

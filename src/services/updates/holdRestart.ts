@@ -1,6 +1,6 @@
 import { appState } from '@/platform/appState';
 
-/** In seconds: nobody has been in the gallery or the bank's app for so long. */
+/** In seconds. Whoever was away for longer wasn't just in the gallery or the bank's app. */
 export const LONG_ABSENCE = 4 * 60 * 60;
 const HANDOVER = 10_000;
 

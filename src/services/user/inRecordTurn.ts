@@ -5,8 +5,8 @@ import { watchSession } from '../session/watchSession';
 let turns = { isCurrent: () => false, take: makeTurns() };
 
 /**
- * For changes that rest on what the record holds: one after the other, each as long as its requests may take. They end
- * with their session: whoever signs in next waits for nobody, and hears nothing of it.
+ * For changes that rest on what the user's record holds: one after the other, each as long as its requests may take.
+ * They end with their session: whoever signs in next waits for nobody, and hears nothing of it.
  */
 export const inRecordTurn = <TResult>(change: () => Promise<TResult>) => {
   if (!turns.isCurrent()) turns = { isCurrent: watchSession(), take: makeTurns() };

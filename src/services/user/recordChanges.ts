@@ -1,6 +1,6 @@
 let changes = 0;
 
-/** Called whenever a change of the record has ended, well or not. */
+/** Called whenever a change of the user's record has ended, well or not. */
 export const noteRecordChange = () => {
   changes += 1;
 };

@@ -23,7 +23,10 @@ type Options<TData> = {
   toResult?: (data: TData) => unknown;
 };
 
-/** A mutation of the account: its answer goes into the held user, its failure to the handler and to the caller. */
+/**
+ * A mutation of the account: its answer goes into the held user, its failure to the handler and to the caller. What
+ * people save goes through `useStoreSurely` as well, which finds out what a lost answer did.
+ */
 export const useAccountMutation = <TData, TVariables extends OperationVariables>(
   document: TypedDocumentNode<TData, TVariables>,
   { update, toAction, toResult }: Options<MaybeMasked<TData>>,

@@ -1,12 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
-import { askForCallDevices } from '@/platform/callDevices';
+import { askForCallPermissions } from '@/platform/callPermissions';
 import { callScreen } from '@/platform/callScreen';
 import { isRestartHeld } from '@/services/updates/holdRestart';
 import { useCallScreen } from './useCallScreen';
 
 let mockFacts = { state: '', isCaller: false };
 jest.mock('./useCallFacts', () => ({ useCallFacts: () => ({ ...mockFacts, call: { type: 'default' } }) }));
-jest.mock('@/platform/callDevices', () => ({ askForCallDevices: jest.fn() }));
+jest.mock('@/platform/callPermissions', () => ({ askForCallPermissions: jest.fn() }));
 jest.mock('@/platform/callScreen', () => ({ callScreen: { showOverLock: jest.fn() } }));
 
 test.each([
@@ -19,7 +19,7 @@ test.each([
   const { unmount } = renderHook(useCallScreen);
   expect(callScreen.showOverLock).toHaveBeenLastCalledWith(true);
   expect(isRestartHeld()).toBe(true);
-  expect(jest.mocked(askForCallDevices).mock.calls).toEqual(asked);
+  expect(jest.mocked(askForCallPermissions).mock.calls).toEqual(asked);
   unmount();
   expect(callScreen.showOverLock).toHaveBeenLastCalledWith(false);
   expect(isRestartHeld()).toBe(false);

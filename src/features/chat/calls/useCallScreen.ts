@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { onceInFront } from '@/platform/appState';
-import { askForCallDevices } from '@/platform/callDevices';
+import { askForCallPermissions } from '@/platform/callPermissions';
 import { callScreen } from '@/platform/callScreen';
 import { useRestartHold } from '@/services/updates/useRestartHold';
 import { useCallFacts } from './useCallFacts';
@@ -19,7 +19,7 @@ export const useCallScreen = () => {
     if (!wanted) return;
     let isRinging = true;
     onceInFront(() => {
-      if (isRinging) askForCallDevices(wanted);
+      if (isRinging) askForCallPermissions(wanted);
     });
     return () => {
       isRinging = false;

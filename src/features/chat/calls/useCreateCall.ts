@@ -1,7 +1,7 @@
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useIsInSight } from '@/navigation/useIsInSight';
-import { askForCallDevices } from '@/platform/callDevices';
+import { askForCallPermissions } from '@/platform/callPermissions';
 import { useChatContext } from '@/platform/chatKit';
 import { logger } from '@/services/logger/logger';
 import { isConnectionLost } from '@/services/network/isConnectionLost';
@@ -39,7 +39,7 @@ export const useCreateCall = () => {
     }
     if (!videoClient) return;
     const type = callTypeToCallTypeNameMap[callType];
-    await askForCallDevices(type);
+    await askForCallPermissions(type);
     // Nobody is told that they were blocked: only the conversation as it is now knows.
     await channel.watch();
     if (!isInSight() || isConversationClosed(channel)) return;

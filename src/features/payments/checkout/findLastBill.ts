@@ -1,4 +1,4 @@
-import { getStanding, type Standing } from './getStanding';
+import { getPaymentStanding, type Standing } from './getPaymentStanding';
 import { type OpenBill, openBills } from './openBills';
 import type { Bill, Till } from './Till';
 
@@ -15,7 +15,7 @@ const judgeAtBank = ({ isSettled, openedAt = 0 }: OpenBill): Standing => {
 export const findLastBill = async <TBill extends Bill>(till: Till<TBill>) => {
   const last = await openBills.find(till.subject);
   if (!last) return undefined;
-  const told = await getStanding(last.bill, till);
+  const told = await getPaymentStanding(last.bill, till);
   const standing = told === 'at-bank' ? judgeAtBank(last) : told;
   // The bills of one subject come from one till.
   return { ...last, bill: last.bill as TBill, standing };

@@ -7,7 +7,7 @@ import { useIsInSight } from '@/navigation/useIsInSight';
 import { isRefusal } from '@/services/graphql/serverErrors';
 import { findOutcome } from '@/services/lost-answers/findOutcome';
 import type { MarketplaceConfig } from '@/shared-common/MarketplaceConfig';
-import { getBenefit, isCollectedAlready } from '../askAboutPayment';
+import { getBenefit, isCollectedAlready } from '../askAboutCollection';
 import {
   type IsEligibleForPetPaymentBenefitQuery,
   useChatNegotiationCompleteMutation,

@@ -21,7 +21,10 @@ const silence = async ({ cid }: Call) => {
 const isOver = ({ endedAt, session, createdBy }: Call['state']) =>
   Boolean(endedAt || session?.ended_at || session?.rejected_by[createdBy?.id ?? '']);
 
-/** A call that came by push rings for ever in the kit: when it was over by then, when its end was missed, unanswered. */
+/**
+ * In the kit, a call that came by push rings for ever if nobody answers, if it was over before the push came, or if the
+ * news of its end got lost.
+ */
 const endRinging = (call: Call) => {
   const { state } = call;
   let wasRinging = false;
@@ -83,7 +86,7 @@ const followAnswer = async (call: Call) => {
 const mended = new WeakSet<Call>();
 
 /** Sees to it that calls end: what the kit leaves undone, for each call from the moment that the client knows it. */
-export const mendCalls = (client: StreamVideoClient) => {
+export const mendCallEnd = (client: StreamVideoClient) => {
   client.state.calls$.subscribe((calls) => {
     for (const call of calls) {
       if (mended.has(call)) continue;
