@@ -29,8 +29,8 @@ test('who asks meanwhile waits for the same answer, and the next call asks anew'
 test('a question that nobody can answer any more keeps no later call waiting', async () => {
   ask.mockReset().mockReturnValue(never);
   mockPause.mockResolvedValueOnce();
-  await askForCallDevices('default');
+  await askForCallPermissions('default');
   ask.mockResolvedValue({} as never);
-  await askForCallDevices('default');
+  await askForCallPermissions('default');
   expect(ask).toHaveBeenCalledTimes(2);
 });

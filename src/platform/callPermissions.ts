@@ -1,5 +1,5 @@
 import { type Permission, PermissionsAndroid, Platform } from 'react-native';
-import { ASSUMED_RINGING } from './mendCalls';
+import { ASSUMED_RINGING } from './mendCallEnd';
 import { pause } from './pause';
 
 /** Android 12, the first that asks before an app uses a headset. */
