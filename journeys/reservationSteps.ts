@@ -28,6 +28,8 @@ export const goToTill = async (page: Page) => {
 export const openSheet = async (page: Page) => {
   await goToTill(page);
   await page.getByTestId('complete-payment-button').click();
+  // The app asks the shop first, which may tell it something else by then.
+  await expect(sheet(page)).toBeVisible();
 };
 export const backToChat = (page: Page) => strip(page, 'go-back-to-chat-button').click();
 

@@ -25,13 +25,12 @@ export const useNotification = () => {
   const notify =
     (type: ToastType) =>
     (key: string, { i18nVariables, timeToLive, operation }: NotificationOptions = {}) => {
+      if (type === ToastType.Error && getPerson().number !== number) return;
       const { control, count: attemptCount } = getLatestAttempt();
       const content = t(key, i18nVariables);
       addToast({ content, type, operation: operation ?? control, teller, attemptCount }, timeToLive);
     };
-  const errorNotification = (...error: Parameters<ReturnType<typeof notify>>) => {
-    if (getPerson().number === number) notify(ToastType.Error)(...error);
-  };
+  const errorNotification = notify(ToastType.Error);
   return {
     successNotification: notify(ToastType.Success),
     warningNotification: notify(ToastType.Warning),

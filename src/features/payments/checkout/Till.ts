@@ -3,7 +3,7 @@ import type { PaymentType } from '@/services/payments/ensureInitStripe';
 import type { PetPaymentPaymentType } from '@/shared-common/schema.generated';
 import type { PetPaymentPayV2State } from './PetPaymentPayV2State';
 
-/** A payment intent of the server, and what the buyer sees of it. */
+/** A payment intent of the server, and what the buyer sees of it. The device keeps it, and has room for little. */
 export type Bill = Pick<PetPaymentPayV2State, 'paymentDetails' | 'paymentDropdownPaymentType'> & {
   token?: string | null;
 };

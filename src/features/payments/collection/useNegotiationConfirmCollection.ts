@@ -59,8 +59,8 @@ export const useNegotiationConfirmCollection = ({
   const tellFailure = (failure?: unknown) => {
     if (failure) notification.graphqlErrorNotification(failure);
     // Without the server's word nobody knows whether it has failed.
-    if (failure && !isRefusal(failure)) return;
-    notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
+    if (!failure || isRefusal(failure))
+      notification.errorNotification('negotiation:paymentConfirmed.actions.confirmCollection.errorMessage');
   };
 
   const completeNegotiation = async () => {
