@@ -4,7 +4,7 @@ import { updates } from '@/platform/updates';
 import { logger } from '@/services/logger/logger';
 import { isForegroundUpdateNeeded, updateCodePushUpdateData } from './codePushUpdateData';
 import { isRestartHeld, LONG_ABSENCE } from './holdRestart';
-import { restartIsDue } from './restartIsDue';
+import { prepareRestart } from './prepareRestart';
 
 const pause = 60_000;
 const shareOfRecordedFailures = 0.05;
@@ -30,7 +30,7 @@ export const useBackgroundUpdate = () => {
       if (Date.now() - lastCheck < pause) return;
       lastCheck = Date.now();
       try {
-        await updates.sync(settings, restartIsDue);
+        await updates.sync(settings, prepareRestart);
       } catch (error) {
         if (Math.random() < shareOfRecordedFailures) {
           logger.recordError(error, 'Background CodePush sync error');

@@ -21,7 +21,7 @@ export const getChannelMemberIds = (members: Members = {}) =>
 
 type Press = { source: StreamChatCallProductSource; callType: StreamChatCallType };
 
-/** Rings everybody in the conversation on whose screen it is used. */
+/** Rings everybody in the conversation on whose screen it is used, for as long as is set at the call service. */
 export const useCreateCall = () => {
   const { client, channel } = useChatChannelContext();
   const { isOnline } = useChatContext();

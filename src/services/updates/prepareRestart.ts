@@ -6,7 +6,7 @@ import { isRestartHeld } from './holdRestart';
 const PACE = 5000;
 
 /** Settles when a restart interrupts nobody, costs no session, and opens no old link once more. */
-export const restartIsDue = async () => {
+export const prepareRestart = async () => {
   do {
     while (isRestartHeld()) await pause(PACE);
     await sessionKept();
