@@ -102,11 +102,14 @@ test('a call that is turned down or given up without a network ends for both onc
   };
 
   await call();
+  // Of two presses the last one counts.
+  await press(page, 'Accept');
   await press(page, 'Decline');
   await expect(accept).toBeHidden();
   await expect(hangUp).toBeVisible();
   await app.control({ isOffline: false });
   await expect(hangUp).toBeHidden();
+  await expect(other.page.getByText('not answered')).toBeVisible();
 
   await call();
   await hangUp.click();

@@ -36,8 +36,8 @@ export class BrowserCalls {
   private readonly rejectionListeners = new Set<RejectionListener>();
   private socket?: WebSocket;
   private isOver = false;
-  /** What was pressed without a connection. */
-  private unsent: object[] = [];
+  /** What was pressed last for each call without a connection. */
+  private readonly unsent = new Map<string, object>();
 
   /** The address carries a token, which doesn't hold for ever. */
   constructor(private readonly getAddress: () => Promise<string>) {
@@ -56,7 +56,7 @@ export class BrowserCalls {
   place({ type, id, members, custom }: CallPlan) {
     if (this.socket?.readyState !== WebSocket.OPEN)
       throw new NoConnectionError('No connection to the call service');
-    this.send({ type: 'ring', id, call: { type, members, custom } });
+    this.send(id, { type: 'ring', call: { type, members, custom } });
   }
 
   disconnect() {
@@ -71,8 +71,9 @@ export class BrowserCalls {
     const socket = new WebSocket(address);
     this.socket = socket;
     socket.onopen = () => {
-      for (const frame of this.unsent.splice(0)) this.send(frame);
-      for (const { id } of this.calls) this.send({ type: 'return', id });
+      for (const [id, frame] of this.unsent) this.send(id, frame);
+      this.unsent.clear();
+      for (const { id } of this.calls) this.send(id, { type: 'return' });
     };
     socket.onmessage = ({ data }) => this.receive(JSON.parse(data));
     socket.onclose = () => {
@@ -83,9 +84,9 @@ export class BrowserCalls {
     };
   }
 
-  private send(frame: object) {
-    if (this.socket?.readyState === WebSocket.OPEN) this.socket.send(JSON.stringify(frame));
-    else this.unsent.push(frame);
+  private send(id: string, frame: object) {
+    if (this.socket?.readyState === WebSocket.OPEN) this.socket.send(JSON.stringify({ ...frame, id }));
+    else this.unsent.set(id, frame);
   }
 
   private receive(frame: Frame) {
@@ -102,7 +103,7 @@ export class BrowserCalls {
     const { id } = call;
     const end = (frame: object) => {
       if (!this.calls.some((own) => own.id === id)) return;
-      this.send({ ...frame, id });
+      this.send(id, frame);
       this.drop(id);
     };
     return {
@@ -112,7 +113,7 @@ export class BrowserCalls {
       participants: 1,
       leave: async () => end({ type: 'leave' }),
       decline: () => end({ type: 'reject', reason: 'decline' }),
-      accept: () => this.send({ type: 'accept', id }),
+      accept: () => this.send(id, { type: 'accept' }),
       onRejected: (listener) => {
         this.rejectionListeners.add(listener);
         return () => {
