@@ -1,14 +1,19 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './person';
-import { openConversation } from './reservationSteps';
+import { openConversation, type Person } from './reservationSteps';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-test('a call rings over whatever is open, and both sides read how it went', async ({ app, page, other }) => {
+/** The buyer is anywhere, the breeder in their conversation. */
+const meet = async (app: Person['app'], other: Person) => {
   await app.open({ as: 'buyer' });
   await other.app.open({ as: 'breeder' });
-  await page.getByTestId('search-bar-filters-button').click();
   await openConversation(other.page, 'Additional pets selected');
+};
+
+test('a call rings over whatever is open, and both sides read how it went', async ({ app, page, other }) => {
+  await meet(app, other);
+  await page.getByTestId('search-bar-filters-button').click();
 
   // Calls are there shortly after the start.
   await other.page.getByTestId('chat-audio-call-button-id').click();
@@ -67,9 +72,7 @@ test('a call outlives a lost connection and its token, and ends for whoever is l
   page,
   other,
 }) => {
-  await app.open({ as: 'buyer' });
-  await other.app.open({ as: 'breeder' });
-  await openConversation(other.page, 'Additional pets selected');
+  await meet(app, other);
   await other.page.getByTestId('chat-audio-call-button-id').click();
   await press(page, 'Accept');
   const running = page.getByRole('button', { name: 'Hang up' });
@@ -90,9 +93,7 @@ test('a call that is turned down or given up without a network ends for both onc
   page,
   other,
 }) => {
-  await app.open({ as: 'buyer' });
-  await other.app.open({ as: 'breeder' });
-  await openConversation(other.page, 'Additional pets selected');
+  await meet(app, other);
   const hangUp = other.page.getByRole('button', { name: 'Hang up' });
   const accept = page.getByRole('button', { name: 'Accept' });
   const call = async () => {

@@ -1,4 +1,4 @@
-import { field, inbox, said, write } from './chatSteps';
+import { field, inbox, pressNotification, said, write } from './chatSteps';
 import { holdRequest } from './loseAnswers';
 import { expect, test } from './person';
 import { channelOf, openForBoth } from './reservationSteps';
@@ -14,8 +14,6 @@ test('back from a lost connection, a conversation opens at once, and shows what 
 }) => {
   await app.open({ as: 'buyer' });
   const [poppy, daisy] = [await channelOf(app, 'Poppy'), await channelOf(app, 'Daisy')];
-  const press = (channelId?: string) =>
-    page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationpress', { detail })), { channelId });
   await inbox(page).click();
   await expect(page.getByText('Daisy', { exact: true })).toBeVisible();
   await app.control({ isOffline: true });
@@ -28,7 +26,7 @@ test('back from a lost connection, a conversation opens at once, and shows what 
   const isBack = page.waitForRequest(LISTS);
   await app.control({ isOffline: false });
   await isBack;
-  await press(poppy);
+  await pressNotification(page, poppy);
   await expect(said(page, 'Would you like to come and meet?')).toBeVisible();
   await expect(said(page, 'She can swim!')).toBeVisible();
   list('continue');
@@ -36,7 +34,7 @@ test('back from a lost connection, a conversation opens at once, and shows what 
   await expect(said(page, 'She can swim!')).toHaveCount(1);
   await page.getByRole('button', { name: 'Back' }).click();
 
-  await press(daisy);
+  await pressNotification(page, daisy);
   await expect(page.getByText('we couldn’t find what you are looking for')).toBeVisible();
   await expect(field(page)).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -7,3 +7,6 @@ export const write = async (page: Page, text: string) => {
   await field(page).fill(text);
   await page.getByTestId('stream-chat-send-button').click();
 };
+/** Presses the notification of a message in that conversation. */
+export const pressNotification = (page: Page, channelId?: string) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationpress', { detail })), { channelId });

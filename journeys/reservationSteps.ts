@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type App, expect } from './person';
 
-type Person = { app: App; page: Page };
+export type Person = { app: App; page: Page };
 
 export const openConversation = async (page: Page, about: string) => {
   await page.getByRole('tab', { name: 'Messages' }).click();

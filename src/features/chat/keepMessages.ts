@@ -1,8 +1,6 @@
-import type { ChatChannel, ChatClient } from '@/platform/chatClient';
+import type { ChatClient } from '@/platform/chatClient';
+import { getUnsent } from './getUnsent';
 import { redrawConversation } from './redrawConversation';
-
-const getUnsent = ({ state }: ChatChannel) =>
-  state.latestMessages.filter(({ status }) => status === 'failed' || status === 'sending');
 
 /**
  * The list of conversations replaces the messages of each by the newest ones that the chat knows. Those that are

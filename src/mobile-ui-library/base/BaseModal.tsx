@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useRestartHold } from '@/services/updates/useRestartHold';
 import { t } from '@/translations/i18n';
+import { DOUBLE_TAP } from '../doubleTap';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { floatingShadow } from '../theme/floatingShadow';
 import { BaseModalHeader } from './BaseModalHeader';
@@ -36,7 +37,6 @@ type Props = {
   titleStyle?: StyleProp<ViewStyle>;
 };
 
-const DOUBLE_TAP = 400;
 const LOW = 420;
 
 export const BaseModal = ({

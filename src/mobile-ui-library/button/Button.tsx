@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { type GestureResponderEvent, type PressableProps, View } from 'react-native';
+import { DOUBLE_TAP } from '../doubleTap';
 import { Spinner } from '../loader/Spinner';
 import { TouchableOpacity } from '../TouchableOpacity';
 import { joinClasses } from '../theme/joinClasses';
@@ -20,8 +21,6 @@ export type ButtonProps = Omit<PressableProps, 'children' | 'disabled'> & {
 };
 
 const draw = (node: IconNode, props: IconRenderProps) => (typeof node === 'function' ? node(props) : node);
-
-const DOUBLE_TAP = 400;
 
 /** On a busy phone the second tap of two comes before `loading` is drawn: what the first has begun isn't done twice. */
 const useSingleTap = (onPress: PressableProps['onPress']) => {

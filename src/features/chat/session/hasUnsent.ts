@@ -1,9 +1,9 @@
 import type { ChatChannel, ChatClient } from '@/platform/chatClient';
+import { getUnsent } from '../getUnsent';
 import { hasRememberedTexts } from './typedTexts';
 
-const isWrittenIn = ({ messageComposer, state }: ChatChannel) =>
-  !messageComposer.contentIsEmpty ||
-  state.latestMessages.some(({ status }) => status === 'sending' || status === 'failed');
+const isWrittenIn = (channel: ChatChannel) =>
+  !channel.messageComposer.contentIsEmpty || getUnsent(channel).length > 0;
 
 /** Whether the end of this run would lose a text, a picked photo or a message that hasn't arrived. */
 export const hasUnsent = (client: ChatClient) =>

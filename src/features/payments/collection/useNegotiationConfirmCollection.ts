@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { format } from 'date-fns/format';
 import { useRef, useState } from 'react';
+import { DOUBLE_TAP } from '@/mobile-ui-library/doubleTap';
 import type { useNotification } from '@/mobile-ui-library/toast/useNotification';
 import { useOneAtATime } from '@/mobile-ui-library/useOneAtATime';
 import { useIsInSight } from '@/navigation/useIsInSight';
@@ -24,9 +25,6 @@ type Options = Partial<ConfirmCollectionRouteParams> & {
   marketplace: Pick<MarketplaceConfig, 'listing'>;
   onEligibilityResponse: (answer?: Eligibility) => void;
 };
-
-/** Both steps have their button in one place, and the second one releases the money. */
-const DOUBLE_TAP = 400;
 
 const getWeeks = ({ listing }: Options['marketplace'], category = '') => {
   const weeks: Partial<Record<string, number>> = listing.readyToLeave;
@@ -52,6 +50,7 @@ export const useNegotiationConfirmCollection = ({
   const [isPetConfirmedModalShown, setIsPetConfirmedModalShown] = useState(false);
   const [isPetUnderAgeModalShown, setIsPetUnderAgeModalShown] = useState(false);
   const [loading, setLoading] = useState(false);
+  /** Both steps have their button in one place, and the second one releases the money. */
   const steppedAt = useRef(0);
   const run = useOneAtATime();
   const [complete] = useChatNegotiationCompleteMutation();
