@@ -28,7 +28,14 @@ const rootRouteNames = (navigation: Navigation): string[] => {
 export const useRedirect = () => {
   const navigation = useNavigation();
   const startAddListing = useAddListingRedirectToWeb();
-  const resetTo = (name: RouteName) => navigation.reset({ index: 0, routes: [{ name }] });
+  const resetTo = (name: RouteName, params?: object) =>
+    navigation.reset({ index: 0, routes: [{ name, params }] });
+  const tabsRedirect = (params: object) => {
+    // Straight from the onboarding there are no tabs yet, and nobody goes back to it from them.
+    const hasTabs = rootRouteNames(navigation).includes(ROOT_ROUTE.MainApp);
+    if (hasTabs) navigation.navigate(ROOT_ROUTE.MainApp, params, { pop: true });
+    else resetTo(ROOT_ROUTE.MainApp, params);
+  };
 
   return {
     redirectToPreviousPageAfterAuth: (routeName: string, optionalParams?: object) => {
@@ -44,12 +51,9 @@ export const useRedirect = () => {
         params: { previousRoute, ostrell_source, optionalParams: params },
       });
     },
-    mainPageRedirect: () => {
-      // Straight from the onboarding there are no tabs yet, and nobody goes back to it from them.
-      const hasTabs = rootRouteNames(navigation).includes(ROOT_ROUTE.MainApp);
-      if (!hasTabs) return resetTo(ROOT_ROUTE.MainApp);
-      navigation.navigate(ROOT_ROUTE.MainApp, { screen: TAB_ROUTE.Listings }, { pop: true });
-    },
+    /** To a tab, and to a screen in it. */
+    tabsRedirect,
+    mainPageRedirect: () => tabsRedirect({ screen: TAB_ROUTE.Listings }),
     mainPageRedirectResetRouting: () => resetTo(ROOT_ROUTE.MainApp),
   };
 };

@@ -46,7 +46,14 @@ const kit = {
   StreamVideoClient: class extends StreamVideoClient {
     constructor(apiKey: string, options: object) {
       const baseURL = `http://localhost:${(server.address() as AddressInfo).port}`;
-      super(apiKey, { ...options, baseURL, WebSocketImpl: WebSocket as never, logLevel: 'error' });
+      const adapter = async ({ params }: { params: object }) => ({ status: 200, data: params });
+      super(apiKey, {
+        ...options,
+        baseURL,
+        adapter: adapter as never,
+        WebSocketImpl: WebSocket as never,
+        logLevel: 'error',
+      });
     }
   },
 };
@@ -106,4 +113,18 @@ test('whoever signs out is tried no longer, and the next person gets a client of
   await until(() => first.state.connectedUser === undefined);
   expect(visits.filter((visit) => visit.startsWith('ann')).length).toBeLessThan(2);
   endCallClient(second);
+});
+
+test('what is asked before there is a connection, in a try or between two, is answered with the first one', async () => {
+  answers = [INTERNAL];
+  const client = getCallClient(kit as never, accessOf('ann'));
+  const requests: Promise<unknown>[] = [];
+  await until(() => {
+    requests.push(client.streamClient.get('/call'));
+    return visits.length > 3;
+  });
+  answers = ['welcome'];
+  const asked = await Promise.all(requests);
+  expect(asked).toEqual(requests.map(() => expect.objectContaining({ connection_id: 'c' })));
+  endCallClient(client);
 });

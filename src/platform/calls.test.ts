@@ -1,6 +1,7 @@
 import { appState } from './appState';
 import type { CallAccess } from './Call';
 import { calls } from './calls';
+import { NoConnectionError } from './NoConnectionError';
 
 const mockRing = jest.fn();
 const mockEvent = jest.fn();
@@ -14,7 +15,9 @@ jest.mock('@stream-io/video-react-native-sdk', () => ({
         return mockCalls;
       },
       calls$: { subscribe: () => {} },
+      connectedUser: {},
     };
+    streamClient = { _setupConnectionIdPromise: () => {}, wsConnection: { isHealthy: false } };
     on = () => {};
     connectUser = async () => {};
   },
@@ -71,6 +74,12 @@ test.each([
   // The service may send the same call again.
   await calls.receivePush(pushOf('one'));
   expect(mockRing).toHaveBeenCalledTimes(times + 1);
+});
+
+test('a call that is placed while the connection is mended is refused at once', async () => {
+  const client = await calls.loadClient(access);
+  const call = { type: 'default', id: 'one', members: [], custom: {} };
+  await expect(client?.place(call)).rejects.toThrow(NoConnectionError);
 });
 
 test('an answer by the notification ends the ringing, waits for the app, and asks before the kit joins', async () => {

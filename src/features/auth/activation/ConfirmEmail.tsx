@@ -12,12 +12,14 @@ import { useConfirmEmail } from './useConfirmEmail';
 
 const details = {
   activated: 'signup:emailConfirmationDetails',
+  old: undefined,
   failed: 'signup:emailConfirmationErrorDetails',
 };
 
 /** Where the link of the activation e-mail leads. */
 export const ConfirmEmail = () => {
   const { activation, openLogin } = useConfirmEmail();
+  const detailKey = activation.state === 'loading' ? undefined : details[activation.state];
 
   return (
     <BaseSignupScreen>
@@ -31,16 +33,16 @@ export const ConfirmEmail = () => {
               <TextH4Small role="heading" className="text-center">
                 {t(activation.titleKey)}
               </TextH4Small>
-              <TextPStandard className="text-center text-content-secondary">
-                {t(details[activation.state])}
-              </TextPStandard>
+              {detailKey && (
+                <TextPStandard className="text-center text-content-secondary">{t(detailKey)}</TextPStandard>
+              )}
             </View>
-            {activation.state === 'activated' ? (
-              <LoginAfterActivation openLogin={openLogin} />
-            ) : (
+            {activation.state === 'failed' ? (
               <Button size="large" className="w-full" onPress={openLogin}>
                 {t('signup:goToHomepage')}
               </Button>
+            ) : (
+              <LoginAfterActivation openLogin={openLogin} />
             )}
           </>
         )}
