@@ -1,8 +1,9 @@
+import type { Page } from '@playwright/test';
 import { followLink } from './followLink';
-import { expect, test } from './person';
+import { type App, expect, test } from './person';
 
-test('a shared advert opens from its link, with the feed below it', async ({ app, page }) => {
-  await app.open();
+/** Opens the first advert of the feed. */
+const openAdvert = async (app: App, page: Page) => {
   const card = page.getByRole('link', { name: /puppies/i }).first();
   const title = (await card.getAttribute('aria-label')) ?? '';
   await card.click();
@@ -11,11 +12,39 @@ test('a shared advert opens from its link, with the feed below it', async ({ app
   const { slug } = Object(
     requests.find(({ operation }) => operation === 'GetListingDetailsBySlug')?.variables,
   );
+  return { title, link: `/classifieds/${slug}/?ostrell_source=share` };
+};
 
-  await page.goto(`/classifieds/${slug}/?ostrell_source=share`);
+const expectAdvertOverFeed = async (page: Page, title: string) => {
   await expect(page.getByRole('heading', { name: title })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('link', { name: title }).first()).toBeVisible();
+};
+
+test('a shared advert opens from its link, with the feed below it', async ({ app, page }) => {
+  await app.open();
+  const { title, link } = await openAdvert(app, page);
+  await page.goto(link);
+  await expectAdvertOverFeed(page, title);
+});
+
+test('so it does on the welcome page after a sign-out, and from the onboarding, and neither is left below', async ({
+  app,
+  page,
+  other,
+}) => {
+  await app.open({ as: 'buyer' });
+  const { title, link } = await openAdvert(app, page);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByTestId('logout-button').click();
+  await expect(page.getByText('Welcome!')).toBeVisible();
+  await followLink(page, link);
+  await expectAdvertOverFeed(page, title);
+  await expect(page.getByText('Welcome!')).toHaveCount(0);
+
+  await other.app.open({ isNew: true, path: link });
+  await expectAdvertOverFeed(other.page, title);
+  await expect(other.page.getByTestId('onboarding-skip-button-0')).toHaveCount(0);
 });
 
 test('a link to an own page asks a stranger to sign in first', async ({ app, page }) => {
