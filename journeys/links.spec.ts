@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { followLink } from './followLink';
 import { type App, expect, test } from './person';
+import { signIn } from './signInSteps';
 
 /** Opens the first advert of the feed. */
 const openAdvert = async (app: App, page: Page) => {
@@ -47,6 +48,17 @@ test('so it does on the welcome page after a sign-out, and from the onboarding, 
   await expect(other.page.getByTestId('onboarding-skip-button-0')).toHaveCount(0);
 });
 
+test('a link to an own page leads a new person past the sign-in to it, and the onboarding isn’t left below', async ({
+  app,
+  page,
+}) => {
+  await app.open({ isNew: true, path: '/account/settings/' });
+  await page.getByRole('button', { name: 'Login' }).click();
+  await signIn(page, 'buyer@demo.example');
+  await expect(page.getByRole('tab', { name: 'Profile' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('onboarding-skip-button-0')).toHaveCount(0);
+});
+
 test('a link to an own page asks a stranger to sign in first', async ({ app, page }) => {
   await app.open({ path: '/account/favorite-adverts/?ostrell_source=letter' });
   await expect(page.getByText('Welcome!')).toBeVisible();
@@ -59,11 +71,17 @@ test('its owner gets there, in the words of the site, and can go back to the fee
   await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
 });
 
-test('a link that comes while the app is open is followed too', async ({ app, page }) => {
+test('a link that comes while the app is open is followed too, and the feed stays as it was', async ({
+  app,
+  page,
+}) => {
   await app.open({ as: 'buyer' });
-  await expect(page.getByTestId('search-bar-filters-button')).toBeVisible();
+  const filters = page.getByTestId('search-bar-filters-button');
+  await filters.evaluate((button) => button.setAttribute('data-first', ''));
   await followLink(page, '/chat/');
   await expect(page.getByRole('tab', { name: 'Messages' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await expect(filters).toHaveAttribute('data-first');
 });
 
 test('a link is followed past an open dialog, which waits with what was typed', async ({ app, page }) => {

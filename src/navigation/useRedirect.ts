@@ -17,11 +17,15 @@ type WelcomeOptions = {
 type Navigation = {
   getParent: () => Navigation | undefined;
   getState: () => { routes: { name: string }[] } | undefined;
+  /** Of what stands outside of all screens, whose `getState` knows nothing until somebody has gone somewhere. */
+  getRootState?: () => { routes: { name: string }[] } | undefined;
 };
 
 const rootRouteNames = (navigation: Navigation): string[] => {
   const parent = navigation.getParent();
-  return parent ? rootRouteNames(parent) : (navigation.getState()?.routes ?? []).map(({ name }) => name);
+  if (parent) return rootRouteNames(parent);
+  const state = navigation.getRootState?.() ?? navigation.getState();
+  return (state?.routes ?? []).map(({ name }) => name);
 };
 
 /** The ways to the sign-in and back. */
@@ -30,10 +34,10 @@ export const useRedirect = () => {
   const startAddListing = useAddListingRedirectToWeb();
   const resetTo = (name: RouteName, params?: object) =>
     navigation.reset({ index: 0, routes: [{ name, params }] });
+  // Straight from the onboarding there are no tabs yet, and nobody goes back to it from them.
+  const hasTabs = () => rootRouteNames(navigation).includes(ROOT_ROUTE.MainApp);
   const tabsRedirect = (params: object) => {
-    // Straight from the onboarding there are no tabs yet, and nobody goes back to it from them.
-    const hasTabs = rootRouteNames(navigation).includes(ROOT_ROUTE.MainApp);
-    if (hasTabs) navigation.navigate(ROOT_ROUTE.MainApp, params, { pop: true });
+    if (hasTabs()) navigation.navigate(ROOT_ROUTE.MainApp, params, { pop: true });
     else resetTo(ROOT_ROUTE.MainApp, params);
   };
 
@@ -41,6 +45,7 @@ export const useRedirect = () => {
     redirectToPreviousPageAfterAuth: (routeName: string, optionalParams?: object) => {
       if (routeName === TAB_ROUTE.AddListing) startAddListing();
       const { name, params } = targetAfterAuth(routeName, optionalParams);
+      if (!hasTabs()) return resetTo(name, params);
       // Back to where it lies, else in place of the sign-in: nobody returns there signed in.
       navigation.dispatch(StackActions.popTo(name, params));
     },

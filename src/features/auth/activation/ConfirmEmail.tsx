@@ -12,14 +12,13 @@ import { useConfirmEmail } from './useConfirmEmail';
 
 const details = {
   activated: 'signup:emailConfirmationDetails',
-  old: undefined,
+  old: 'signup:emailConfirmationErrorDetails',
   failed: 'signup:emailConfirmationErrorDetails',
 };
 
 /** Where the link of the activation e-mail leads. */
 export const ConfirmEmail = () => {
   const { activation, openLogin } = useConfirmEmail();
-  const detailKey = activation.state === 'loading' ? undefined : details[activation.state];
 
   return (
     <BaseSignupScreen>
@@ -33,9 +32,9 @@ export const ConfirmEmail = () => {
               <TextH4Small role="heading" className="text-center">
                 {t(activation.titleKey)}
               </TextH4Small>
-              {detailKey && (
-                <TextPStandard className="text-center text-content-secondary">{t(detailKey)}</TextPStandard>
-              )}
+              <TextPStandard className="text-center text-content-secondary">
+                {t(details[activation.state])}
+              </TextPStandard>
             </View>
             {activation.state === 'failed' ? (
               <Button size="large" className="w-full" onPress={openLogin}>

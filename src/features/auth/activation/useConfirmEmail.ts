@@ -66,7 +66,7 @@ export const useConfirmEmail = () => {
   const isUsed = isSessionKnown && activation.state === 'used';
   const leadOn = useEffectEvent(() => {
     // The login would lead on to the app of whoever is signed in.
-    if (isAuthorized) return setActivation({ state: 'old', titleKey: 'signup:tokenExpired' });
+    if (isAuthorized) return setActivation({ state: 'old', titleKey: 'server:user.actionTokenNotExists' });
     openLogin();
     errorNotification('signup:tokenExpired');
   });
