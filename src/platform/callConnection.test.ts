@@ -88,14 +88,17 @@ test('a service that is away for long, and a token that has expired, end in a co
   // A push asks for the client, too.
   expect(getCallClient(kit as never, accessOf('ann'))).toBe(client);
 
-  // What the kit takes for final is mended when the app comes to the front.
-  answers = [INTERNAL, 'welcome'];
-  for (const socket of server.clients) socket.close(1011);
-  await until(() => visits.length === 9);
-  const { wsConnection } = client.streamClient;
-  await until(() => wsConnection?.isConnecting === false);
-  mockTellState('active');
-  await until(() => client.streamClient.wsConnection?.isHealthy === true);
+  // What the kit takes for final is mended when the app comes to the front, and by a push.
+  for (const wake of [() => mockTellState('active'), () => getCallClient(kit as never, accessOf('ann'))]) {
+    answers = [INTERNAL, 'welcome'];
+    visits = [];
+    for (const socket of server.clients) socket.close(1011);
+    await until(() => visits.length === 1);
+    const { wsConnection } = client.streamClient;
+    await until(() => wsConnection?.isConnecting === false);
+    wake();
+    await until(() => client.streamClient.wsConnection?.isHealthy === true);
+  }
   endCallClient(client);
 });
 

@@ -58,8 +58,8 @@ const openAnew = async (client: StreamVideoClient) => {
   const { streamClient } = client;
   const { wsConnection } = streamClient;
   if (!client.state.connectedUser || wsConnection?.isHealthy || wsConnection?.isConnecting) return;
-  await streamClient.closeConnection();
   forgetFailure(client);
+  await streamClient.closeConnection();
   await streamClient.openConnection();
 };
 
@@ -68,7 +68,10 @@ let current: { userId: string; client: StreamVideoClient; end: () => void } | un
 /** One client for whoever is signed in: a push and the screens use the same. */
 export const getCallClient = (kit: Kit, access: CallAccess): StreamVideoClient => {
   const { apiKey, user } = access;
-  if (current?.userId === user.id) return current.client;
+  if (current?.userId === user.id) {
+    openAnew(current.client).catch(() => {});
+    return current.client;
+  }
   current?.end();
 
   const client = new kit.StreamVideoClient(apiKey, { maxConnectUserRetries: 1 });

@@ -199,6 +199,14 @@ test('it no longer rings while the call connects, and whoever hangs up then stay
   await ended(call);
 });
 
+test('an answer that nobody hears ends when the ringing would', async () => {
+  ringTime = 200;
+  considerAnswer = () => new Promise(() => {});
+  const call = await ring('unheard');
+  call.join().catch(() => {});
+  await until(() => hasLeft(call));
+});
+
 test('whoever has answered hangs up though the media server can’t be reached', async () => {
   isMediaReachable = false;
   const call = await ring('unreached');
@@ -225,12 +233,12 @@ test('a caller hears of it when an answer is taken back before the service has r
   let reply = () => {};
   considerAnswer = () => new Promise((resolve) => (reply = resolve));
   const call = await ring('hasty');
-  const answer = call.join({ maxJoinRetries: 1 }).catch(() => {});
+  const answer = call.join().catch(() => {});
   await until(() => heard.includes('join'));
   await call.leave();
   expect(heard).toEqual(['join', 'reject']);
   reply();
   await answer;
   expect([hasLeft(call), heard]).toEqual([true, ['join', 'reject']]);
-  await until(() => mediaVisits.length === 1 && mediaServer.clients.size === 0);
+  expect([mediaVisits, client.state.calls]).toEqual([[], []]);
 });
