@@ -21,6 +21,9 @@ const silence = async ({ cid }: Call) => {
 const isOver = ({ endedAt, session, createdBy }: Call['state']) =>
   Boolean(endedAt || session?.ended_at || session?.rejected_by[createdBy?.id ?? '']);
 
+const getRingingTime = ({ settings }: Call['state']) =>
+  settings?.ring.incoming_call_timeout_ms || ASSUMED_RINGING;
+
 /**
  * In the kit, a call that came by push rings for ever if nobody answers, if it was over before the push came, or if the
  * news of its end got lost.
@@ -35,7 +38,7 @@ const endRinging = (call: Call) => {
     if (!isRinging) return void silence(call).catch(() => {});
     setTimeout(() => {
       if (state.callingState === 'ringing') call.leave({ reject: true, reason: 'timeout' }).catch(() => {});
-    }, state.settings?.ring.incoming_call_timeout_ms || ASSUMED_RINGING);
+    }, getRingingTime(state));
   });
   state.session$.subscribe(() => {
     const isWaiting = state.callingState === 'ringing' || state.callingState === 'idle';
@@ -81,7 +84,7 @@ const declineUnanswered = (call: Call) => {
     // Without a connection the answer waits for one, and would start the camera long after the caller gave up.
     setTimeout(() => {
       if (state.callingState === 'joining' && !isAnswered) call.leave().catch(() => {});
-    }, state.settings?.ring.incoming_call_timeout_ms || ASSUMED_RINGING);
+    }, getRingingTime(state));
   });
 };
 
