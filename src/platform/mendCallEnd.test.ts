@@ -29,11 +29,24 @@ let heard: string[] = [];
 let considerAnswer = async () => {};
 
 let isMediaReachable = true;
-const mediaServer = new WebSocketServer({ port: 0, verifyClient: () => isMediaReachable });
+/** How often somebody has tried to reach it. */
+let mediaTries = 0;
+const mediaServer = new WebSocketServer({
+  port: 0,
+  verifyClient: () => {
+    mediaTries += 1;
+    return isMediaReachable;
+  },
+});
 let mediaVisits: WebSocket[] = [];
+/** What the media server does before it lets somebody in. */
+let prepareMedia = async () => {};
 mediaServer.on('connection', (socket) => {
   mediaVisits.push(socket);
-  socket.once('message', () => socket.send(JSON.stringify({ joinResponse: { callState: {} } })));
+  socket.once('message', async () => {
+    await prepareMedia();
+    socket.send(JSON.stringify({ joinResponse: { callState: {} } }));
+  });
 });
 const portOf = (of: WebSocketServer) => (of.address() as AddressInfo).port;
 /** Phones bring their own. Whatever else is asked of it, it is another one. */
@@ -123,7 +136,9 @@ beforeEach(() => {
   jest.clearAllMocks();
   [session, caller, ringTime, isReachable, heard] = [{}, 'ben', 0, true, []];
   considerAnswer = async () => {};
+  prepareMedia = async () => {};
   isMediaReachable = true;
+  mediaTries = 0;
   mediaVisits = [];
 });
 
@@ -227,6 +242,45 @@ test('whoever hangs up in a tunnel is out of the call, and stays so behind it', 
   isMediaReachable = true;
   await new Promise((resolve) => setTimeout(resolve, 1200));
   expect([hasLeft(call), heard.length]).toEqual([true, tries]);
+});
+
+test.each(['slow', 'out of reach'])(
+  'whoever hangs up while the call moves to a media server that is %s is out of both',
+  async (next) => {
+    const call = await ring(next);
+    await call.join();
+    let letIn = () => {};
+    prepareMedia = () => new Promise((resolve) => (letIn = resolve));
+    isMediaReachable = next === 'slow';
+    const hasLeftAll = () => mediaVisits.every(({ readyState }) => readyState === WebSocket.CLOSED);
+    const [first] = mediaVisits;
+    first?.send(JSON.stringify({ goAway: {} }));
+    await until(() => mediaTries === 2);
+    await call.leave();
+    await until(() => first?.readyState === WebSocket.CLOSED);
+    letIn();
+    await until(hasLeftAll);
+  },
+);
+
+test('nobody reports it when a caller hangs up just as the other one answers', async () => {
+  caller = 'ann';
+  const call = client.call('default', 'crossed');
+  await call.getOrCreate({ ring: true });
+  let reply = () => {};
+  considerAnswer = () => new Promise((resolve) => (reply = resolve));
+  const join = jest.spyOn(call, 'join');
+  const answered = {
+    type: 'call.accepted',
+    call_cid: call.cid,
+    user: { id: 'ben' },
+    call: { created_by: { id: caller } },
+  };
+  for (const socket of server.clients) socket.send(JSON.stringify(answered));
+  await until(() => heard.includes('join'));
+  await call.leave();
+  reply();
+  await expect(join.mock.results[0]?.value).resolves.toBeUndefined();
 });
 
 test('a caller hears of it when an answer is taken back before the service has replied', async () => {
