@@ -3,7 +3,7 @@ import type { ChatChannel } from '@/platform/chatClient';
 import { ChannelList, useChannelsContext, useChatContext } from '@/platform/chatKit';
 import { ChatChannelListView } from '@/platform/chatViews';
 import type { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
-import { hasMessages, selectConversations } from './belongsToList';
+import { hasMessages, isUnheard, selectConversations } from './belongsToList';
 import { ChatChannelListLoadingErrorIndicator } from './ChatChannelListLoadingErrorIndicator';
 import { ChatEmptyList } from './ChatEmptyList';
 import { ChatRowSkeleton, SKELETON_ROWS } from './ChatRowSkeleton';
@@ -41,7 +41,11 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
   if (last.showUnreadOnly !== showUnreadOnly || last.open !== open) {
     setLast({ showUnreadOnly, open, wasUnread: open !== undefined && open.countUnread() > 0 });
   }
-  const list = { activeTab, showUnreadOnly, openId: open?.id, justRead: last.wasUnread ? open : undefined };
+  const select = (channels: ChatChannel[]) => {
+    const justRead = last.wasUnread && open ? [open] : [];
+    const kept = showUnreadOnly ? justRead : Object.values(client.activeChannels).filter(isUnheard);
+    return selectConversations(channels, { activeTab, showUnreadOnly, openId: open?.id, kept });
+  };
 
   const { filters, sort, options } = useStreamChatChannelList({
     client,
@@ -55,7 +59,7 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
       filters={filters}
       sort={sort}
       options={options}
-      channelRenderFilterFn={(channels) => selectConversations(channels, list)}
+      channelRenderFilterFn={select}
       List={ChatChannelListView}
       Skeleton={ChatRowSkeleton}
       numberOfSkeletons={SKELETON_ROWS}

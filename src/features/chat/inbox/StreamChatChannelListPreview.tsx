@@ -25,7 +25,9 @@ const Preview = ({ channel, snapshot }: Props & { snapshot: ChannelSnapshot }) =
   const { t: kitText } = useTranslationContext();
   const draft = useDraft(channel);
   const { id: channelId, data, state } = snapshot;
-  const time = useNow((now) => formatLastMessageAt(state.last_message_at, t, marketplace, now));
+  // The chat service has no time for what couldn't be sent.
+  const at = state.last_message_at ?? state.lastMessage?.created_at;
+  const time = useNow((now) => formatLastMessageAt(at, t, marketplace, now));
   if (!data || !channelId) return null;
 
   const { member, ...about } = getChannelPreviewData(snapshot, client);

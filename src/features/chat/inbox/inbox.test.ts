@@ -41,22 +41,28 @@ test.each<Case>([
   expect(line.status).toBe(status);
 });
 
-type Talk = { hasMessages?: boolean; unread?: number; negotiation?: object; at?: number };
-const makeChannel = ({ hasMessages = true, unread = 0, negotiation, at = 0 }: Talk) =>
+type Talk = { hasMessages?: boolean; unsentAt?: number; unread?: number; negotiation?: object; at?: number };
+const makeChannel = ({ hasMessages = true, unsentAt, unread = 0, negotiation, at = 0 }: Talk) =>
   // What is asked of a channel here.
   ({
     id: 'one',
     data: { negotiation },
-    state: { last_message_at: hasMessages ? new Date(at) : null },
+    state: {
+      last_message_at: hasMessages ? new Date(at) : null,
+      latestMessages: unsentAt ? [{ status: 'failed', created_at: new Date(unsentAt) }] : [],
+    },
     countUnread: () => unread,
   }) as unknown as ChatChannel;
 
 const unreadOnly = { showUnreadOnly: true };
+const unsent = { hasMessages: false, unsentAt: 2 };
 const payments = { showUnreadOnly: false, activeTab: StreamChatChannelTab.Payments };
 test.each([
   ['any in which something was said', {}, { showUnreadOnly: false }, true],
   ['one without a word', { hasMessages: false }, { showUnreadOnly: false }, false],
   ['the same while it is open', { hasMessages: false }, { showUnreadOnly: false, openId: 'one' }, true],
+  ['one whose first message couldn’t be sent', unsent, { showUnreadOnly: false }, true],
+  ['the same, among the unread', unsent, { ...unreadOnly, openId: 'one' }, false],
   ['read, among the unread', {}, unreadOnly, false],
   ['unread', { unread: 1 }, unreadOnly, true],
   ['just read there', {}, { ...unreadOnly, openId: 'one' }, true],
@@ -72,10 +78,16 @@ test('what was just read keeps its place among the unread when the server’s ne
     makeChannel({ at: 2 }),
     makeChannel({ unread: 1, at: 1 }),
   ];
-  const list = { ...unreadOnly, openId: 'one', justRead };
+  const list = { ...unreadOnly, openId: 'one', kept: [justRead] };
   expect(selectConversations([newer, older], list)).toEqual([newer, justRead, older]);
   expect(selectConversations([newer], list)).toEqual([newer, justRead]);
   expect(selectConversations([newer, justRead], list)).toHaveLength(2);
   expect(selectConversations([newer], { ...list, ...payments })).toEqual([]);
-  expect(selectConversations([newer], { ...list, showUnreadOnly: false })).toEqual([newer]);
+});
+
+test('a first message that couldn’t be sent stands where it would if it had been', () => {
+  const [newer, unheard, older] = [makeChannel({ at: 3 }), makeChannel(unsent), makeChannel({ at: 1 })];
+  const list = { showUnreadOnly: false, kept: [unheard] };
+  expect(selectConversations([newer, older], list)).toEqual([newer, unheard, older]);
+  expect(selectConversations([newer, older, unheard], list)).toEqual([newer, unheard, older]);
 });
