@@ -124,12 +124,16 @@ const stayOut = (call: Call) => {
       const { join, leaveAndClose } = server;
       server.leaveAndClose = async (reason) => {
         servers.delete(server);
-        // Awaited, it would wait for ever for a media server that it couldn't reach.
-        leaveAndClose(reason);
+        // The kit would wait for one that hasn't let this person in yet, and for ever if it can't be reached.
+        if (server.isHealthy) leaveAndClose(reason);
+        else server.close(undefined, reason);
       };
       server.join = async (request) => {
+        // biome-ignore lint/complexity/useLiteralKeys: The kit keeps to itself when the connection opens.
+        await server['signalReady']();
+        // The others would see this person come back.
+        refuseLeft();
         const answer = await join(request);
-        if (state.callingState === 'left') await leaveAndClose('Hung up');
         refuseLeft();
         return answer;
       };
