@@ -3,7 +3,7 @@ import type { ChatChannel } from '@/platform/chatClient';
 import { ChannelList, useChannelsContext, useChatContext } from '@/platform/chatKit';
 import { ChatChannelListView } from '@/platform/chatViews';
 import type { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
-import { hasMessages, isUnheard, selectConversations } from './belongsToList';
+import { hasMessages, selectConversations } from './belongsToList';
 import { ChatChannelListLoadingErrorIndicator } from './ChatChannelListLoadingErrorIndicator';
 import { ChatEmptyList } from './ChatEmptyList';
 import { ChatRowSkeleton, SKELETON_ROWS } from './ChatRowSkeleton';
@@ -11,6 +11,7 @@ import { useStreamChatChannelList } from './conversationsQuery';
 import { ListOutdatedNotice } from './ListOutdatedNotice';
 import { RowSeparator } from './RowSeparator';
 import { StreamChatChannelListPreview } from './StreamChatChannelListPreview';
+import { useUnheard } from './useUnheard';
 
 type Props = { activeTab?: StreamChatChannelTab; showUnreadOnly: boolean };
 
@@ -41,10 +42,13 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
   if (last.showUnreadOnly !== showUnreadOnly || last.open !== open) {
     setLast({ showUnreadOnly, open, wasUnread: open !== undefined && open.countUnread() > 0 });
   }
-  const select = (channels: ChatChannel[]) => {
-    const justRead = last.wasUnread && open ? [open] : [];
-    const kept = showUnreadOnly ? justRead : Object.values(client.activeChannels).filter(isUnheard);
-    return selectConversations(channels, { activeTab, showUnreadOnly, openId: open?.id, kept });
+  const justRead = last.wasUnread && open ? [open] : [];
+  const unheard = useUnheard(client);
+  const list = {
+    activeTab,
+    showUnreadOnly,
+    openId: open?.id,
+    kept: showUnreadOnly ? justRead : unheard,
   };
 
   const { filters, sort, options } = useStreamChatChannelList({
@@ -59,7 +63,7 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
       filters={filters}
       sort={sort}
       options={options}
-      channelRenderFilterFn={select}
+      channelRenderFilterFn={(channels) => selectConversations(channels, list)}
       List={ChatChannelListView}
       Skeleton={ChatRowSkeleton}
       numberOfSkeletons={SKELETON_ROWS}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useNotification } from '@/mobile-ui-library/toast/useNotification';
+import type { ChatChannel } from '@/platform/chatClient';
 import { useChannelContext, useChatContext } from '@/platform/chatKit';
 import { getFailureKey } from '@/services/graphql/getFailureKey';
 import { ConfirmationModal } from './ConfirmationModal';
@@ -43,6 +44,13 @@ export const StreamChatUnblockUserModal = ({ visible, onClose }: Props) => {
   );
 };
 
+const clear = async (channel: ChatChannel) => {
+  await channel.hide(null, true);
+  // The client forgets the messages alone: whoever begins anew would find the conversation where the old one stood.
+  channel.state.last_message_at = null;
+  await channel.markRead();
+};
+
 export const StreamChatDeleteChatModal = ({ visible, onClose }: Props) => {
   const navigation = useNavigation();
   const { errorNotification } = useNotification();
@@ -50,8 +58,7 @@ export const StreamChatDeleteChatModal = ({ visible, onClose }: Props) => {
 
   const remove = async () => {
     try {
-      await channel.hide(null, true);
-      await channel.markRead();
+      await clear(channel);
     } catch (failure) {
       errorNotification(getFailureKey(failure));
     }
