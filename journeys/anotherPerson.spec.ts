@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { holdAnswerTo } from './loseAnswers';
 import { expect, test } from './person';
+import { messageSeller } from './reservationSteps';
 import { endSession, endSessionAt, signIn } from './signInSteps';
 
 test.use({ permissions: ['notifications'] });
@@ -164,7 +165,7 @@ test('words to a seller outlive the end of a session, and are gone for the next 
     .getByRole('link', { name: /puppies/i })
     .first()
     .click();
-  await page.getByTestId('start-coversation-message-button-pet-details').click();
+  await messageSeller(page).click();
   await words.fill('We have a garden.');
   await loseSession();
   await signIn(page, 'member@demo.example');

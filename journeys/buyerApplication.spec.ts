@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './person';
+import { messageSeller } from './reservationSteps';
 
 const next = (page: Page) => page.getByTestId('buyer-application-wizard-next-button');
 const answer = async (page: Page, value: string) => {
@@ -12,7 +13,7 @@ const openLitter = async (page: Page, index = 0) => {
     .filter({ visible: true })
     .nth(index)
     .click();
-  await page.getByTestId('start-coversation-message-button-pet-details').click();
+  await messageSeller(page).click();
 };
 
 test('a buyer introduces themselves once, and the next seller reads the same answers', async ({
@@ -87,7 +88,7 @@ test('a new advert is open to premium members first, and the way to membership i
   await app.open({ as: 'buyer' });
   const card = earlyCard(page);
   await card.getByRole('link').click();
-  const message = page.getByTestId('start-coversation-message-button-pet-details');
+  const message = messageSeller(page);
   await message.click();
   await expect(page.getByText('PREMIUM exclusive')).toBeVisible();
   const site = page.waitForEvent('popup');
@@ -106,7 +107,7 @@ test('what depends on the time stays true while the app is open', async ({ app, 
   await page.clock.install();
   await app.open({ as: 'buyer' });
   await earlyCard(page).getByRole('link').click();
-  const message = page.getByTestId('start-coversation-message-button-pet-details');
+  const message = messageSeller(page);
   await message.click();
   await expect(page.getByText('PREMIUM exclusive')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
@@ -126,7 +127,7 @@ test('what depends on the time stays true while the app is open', async ({ app, 
 test('where people pay with a PIN, the application names the button for that', async ({ app, page }) => {
   await app.open({ site: 'dravenmoor', as: 'buyer' });
   await page.getByRole('link').filter({ visible: true }).first().click();
-  await page.getByTestId('start-coversation-message-button-pet-details').click();
+  await messageSeller(page).click();
   await page.getByTestId('aboutMe-field').fill('There is a yard, and somebody is always at home.');
   await next(page).click();
   await next(page).click();

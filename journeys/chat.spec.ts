@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { field, inbox, pressNotification, said, write } from './chatSteps';
 import { loseAnswers, loseAnswerTo } from './loseAnswers';
 import { type App, expect, test } from './person';
-import { channelOf, openForBoth, openLitter } from './reservationSteps';
+import { channelOf, messageSeller, openForBoth, openLitter } from './reservationSteps';
 import { signIn } from './signInSteps';
 
 // After a sign-in the app asks for notifications, unless they are allowed.
@@ -136,7 +136,7 @@ const writeFirstOffline = async (app: App, page: Page, text: string) => {
   await app.control({ flags: { FEAT_BUYER_APPLICATION_WIZARD_ENABLED: false } });
   await app.open({ as: 'buyer' });
   await openLitter(page);
-  await page.getByTestId('start-coversation-message-button-pet-details').click();
+  await messageSeller(page).click();
   await expect(field(page)).toBeVisible();
   await app.control({ isOffline: true });
   await write(page, text);
@@ -172,8 +172,10 @@ test('a conversation that only this phone knows makes room for news, and goes wh
   page,
 }) => {
   const row = await writeFirstOffline(app, page, 'Is she still looking for a home?');
-  const write = { as: 'breeder@demo.example', text: 'She can swim!' };
-  await app.control({ chat: { channelId: await channelOf(app, 'Poppy'), write } });
+  const channelId = await channelOf(app, 'Poppy');
+  await app.control({
+    chat: { channelId, write: { as: 'breeder@demo.example', text: 'She can swim!' } },
+  });
   const news = page.getByText('She can swim!');
   const top = async (one: Locator) => (await one.boundingBox())?.y ?? 0;
   await expect(async () => expect(await top(news)).toBeLessThan(await top(row))).toPass();

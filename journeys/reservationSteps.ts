@@ -42,6 +42,7 @@ export const openLitter = (page: Page) =>
     .getByRole('link', { name: /puppies|pups/i })
     .first()
     .click();
+export const messageSeller = (page: Page) => page.getByTestId('start-coversation-message-button-pet-details');
 export const messageAbout = async (page: Page, index: number) => {
   const puppy = puppiesOf(page).nth(index);
   await puppy.scrollIntoViewIfNeeded();

@@ -44,12 +44,7 @@ export const StreamChatChannelList = ({ activeTab, showUnreadOnly }: Props) => {
   }
   const justRead = last.wasUnread && open ? [open] : [];
   const unheard = useUnheard(client);
-  const list = {
-    activeTab,
-    showUnreadOnly,
-    openId: open?.id,
-    kept: showUnreadOnly ? justRead : unheard,
-  };
+  const list = { activeTab, showUnreadOnly, openId: open?.id, kept: showUnreadOnly ? justRead : unheard };
 
   const { filters, sort, options } = useStreamChatChannelList({
     client,

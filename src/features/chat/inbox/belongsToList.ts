@@ -1,7 +1,7 @@
 import type { ChatChannel } from '@/platform/chatClient';
 import { StreamChatChannelTab } from '@/shared-common/enums/StreamChatChannelTab';
 import type { ChannelSnapshot } from '@/shared-frontend/chat/ChannelSnapshot';
-import { getUnsent } from '../getUnsent';
+import { isUnheard } from '../getUnsent';
 
 type List = {
   activeTab?: StreamChatChannelTab;
@@ -15,12 +15,6 @@ type List = {
 /** Whether the chat has anything to show of a conversation. */
 export const hasMessages = ({ state, data }: Pick<ChatChannel, 'state' | 'data'>) =>
   Boolean(state.last_message_at ?? data?.last_message_at);
-
-/** Whether nothing that was written there has reached the chat service, which then has no conversation to tell of. */
-export const isUnheard = (channel: ChatChannel) => {
-  const unsent = getUnsent(channel).length;
-  return unsent > 0 && unsent === channel.state.latestMessages.length;
-};
 
 /** What the list's query asks for, for conversations that come by an event: the chat kit adds every one. */
 export const belongsToList = (channel: ChatChannel, { activeTab, showUnreadOnly, openId }: List): boolean => {

@@ -1,25 +1,20 @@
 import { useEffect, useReducer } from 'react';
 import type { ChatClient } from '@/platform/chatClient';
-import { isUnheard } from './belongsToList';
+import { isUnheard } from '../getUnsent';
 
-/** What may take such a conversation away, or put another one above it. */
-const changes: readonly string[] = [
-  'message.new',
-  'channel.hidden',
-  'channel.deleted',
-  'notification.channel_deleted',
-  'notification.removed_from_channel',
-];
-
-/** The conversations that only this phone knows. The chat kit, which draws the list, looks after those of the service. */
+/**
+ * The conversations that only this phone knows. While there are any, each event draws the list anew: it may take one
+ * away or put another conversation above it, and the chat kit looks after those of the service alone.
+ */
 export const useUnheard = (client: ChatClient) => {
   'use no memo';
   const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const unheard = Object.values(client.activeChannels).filter(isUnheard);
+  const isAny = unheard.length > 0;
   useEffect(() => {
-    const { unsubscribe } = client.on(({ type }) => {
-      if (changes.includes(type)) redraw();
-    });
+    if (!isAny) return;
+    const { unsubscribe } = client.on(redraw);
     return unsubscribe;
-  }, [client]);
-  return Object.values(client.activeChannels).filter(isUnheard);
+  }, [client, isAny]);
+  return unheard;
 };
